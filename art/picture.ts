@@ -1,0 +1,30 @@
+/** A drawn picture: an SVG body in design units, y down, with its size. The packer renders it at two pixels a unit. */
+export interface Picture {
+  width: number;
+  height: number;
+  /** The markup inside the <svg>, without the element itself. */
+  body: string;
+  /** Stretchable pictures: the widths of the fixed borders [left, top, right, bottom]. */
+  slice?: [number, number, number, number];
+}
+
+/** What a recipe (`assets/<bundle>/<path>.pic.ts`) exports by default: its pictures by name. */
+export type Pictures = Record<string, Picture>;
+
+/** Renames the ids in a piece of markup, so that two pieces can share one document: equal pieces get equal ids. */
+export const ownIds = (markup: string): string => {
+  let hash = 5381;
+  for (let i = 0; i < markup.length; i++) hash = (Math.imul(hash, 33) ^ markup.charCodeAt(i)) >>> 0;
+  const prefix = `p${hash.toString(36)}_`;
+  return markup
+    .replace(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+};
+
+export const picture = (width: number, height: number, body: string, slice?: Picture['slice']): Picture => ({
+  width,
+  height,
+  body,
+  ...(slice && { slice }),
+});

@@ -1,0 +1,62 @@
+import { band, below, dice, levelled, rate, type Sound, samples } from './sound.ts';
+
+/** Pitch, how much it wavers, and how large the mouth is. */
+const speakers = {
+  man: [112, 0.01, 1],
+  woman: [205, 0.01, 1.16],
+  child: [285, 0.015, 1.32],
+  oldMan: [128, 0.035, 1.02],
+  oldWoman: [182, 0.04, 1.14],
+  beast: [74, 0.05, 0.8],
+} satisfies Record<string, [pitch: number, waver: number, mouth: number]>;
+export type Speaker = keyof typeof speakers;
+
+/** The two lowest resonances of the mouth: a, e, o, u, i. */
+const vowels = [
+  [760, 1250],
+  [520, 1750],
+  [480, 880],
+  [350, 780],
+  [330, 2100],
+];
+const syllable = 0.16;
+const longest = 12;
+
+/** Nobody says words: everyone has a soft murmur, with little pauses and falling ends. */
+const murmur = (speaker: Speaker) => (): Float32Array => {
+  const [pitch, waver, mouth] = speakers[speaker];
+  const random = dice(pitch);
+  let left = 0;
+  const spoken = Array.from({ length: Math.ceil(longest / syllable) + 1 }, () => {
+    left = left > 0 ? left - 1 : 5 + Math.floor(random() * 6);
+    return {
+      vowel: vowels[Math.floor(random() * vowels.length)],
+      // higher in the middle of a phrase, low at its end
+      tone: 1 + (left === 1 ? -0.12 : Math.sin(left) * 0.07) + (random() - 0.5) * 0.12,
+      volume: left === 0 ? 0 : 0.7 + random() * 0.3,
+    };
+  });
+  const blend = (time: number, of: (one: (typeof spoken)[number]) => number) => {
+    const at = time / syllable;
+    const part = Math.min(1, (at % 1) / 0.35);
+    const now = Math.floor(at);
+    return of(spoken[Math.max(0, now - 1)]) * (1 - part) + of(spoken[now]) * part;
+  };
+  let phase = 0;
+  const throat = samples(longest, time => {
+    const sway = 1 + waver * Math.sin(2 * Math.PI * 5.5 * time);
+    phase = (phase + (pitch * sway * blend(time, one => one.tone)) / rate) % 1;
+    const beat = Math.sin(Math.PI * ((time / syllable) % 1) ** 0.7);
+    return ((1 - phase) ** 3 - 0.25 + (random() - 0.5) * 0.06) * blend(time, one => one.volume) * (0.35 + 0.65 * beat);
+  });
+  const [first, second] = [0, 1].map(i => band(throat, time => blend(time, one => one.vowel[i]) * mouth, 0.22));
+  const sound = throat.map((value, i) => value * 0.12 + first[i] + second[i] * 0.55);
+  return levelled(below(sound, 3200), -22);
+};
+
+/** A spoken line: as long as its text takes to read. */
+export const voice = (text: string, speaker: Speaker = 'man'): Sound => ({
+  seconds: Math.round(([...text].length * 0.08 + 0.8) * 100) / 100,
+  render: murmur(speaker),
+  file: `murmur ${speaker}`,
+});

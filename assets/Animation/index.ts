@@ -1,0 +1,2 @@
+// figures that tables name come here
+export {};

@@ -1,0 +1,15 @@
+import { car, casement, cloud, door, explosion, fire, guide, smoke, steam } from '../../art/jointed/things.ts';
+
+export default {
+  door: door(),
+  window: casement(),
+  fire: fire(),
+  smoke: smoke(),
+  steam: steam(),
+  cloud: cloud(),
+  explosion: explosion(),
+  car: car(),
+  guideHand: guide.hand(),
+  guideRing: guide.ring(),
+  guideArrow: guide.arrow(),
+};

@@ -1,0 +1,6 @@
+import { Dask } from '#framework';
+import { managers } from '../../src/managers.ts';
+
+Dask.members = managers;
+
+export * from '#framework';

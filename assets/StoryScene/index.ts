@@ -1,0 +1,2 @@
+// the scenes of the story come here
+export {};

@@ -1,0 +1,6 @@
+import { heads } from '../../art/people/cast.ts';
+import { headIcon } from '../../art/people/person.ts';
+
+export default Object.fromEntries(
+  Object.entries(heads).map(([name, [look, ground]]) => [name, headIcon(look, ground)]),
+);

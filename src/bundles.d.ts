@@ -1,0 +1,4 @@
+declare module 'virtual:bundles' {
+  const bundles: import('./engine/manifest.ts').Bundles;
+  export default bundles;
+}

@@ -1,0 +1,211 @@
+import { type ComponentClass, Component } from './component.ts';
+import type { DataAsset, SoundClip, SpriteFrame } from './frame.ts';
+import type { Tree } from './jsx.ts';
+import { loop } from './loop.ts';
+import { report } from './log.ts';
+import type { Bundles, Manifest } from './manifest.ts';
+import { assetsOf } from './prefab.ts';
+import type { SkeletonData } from './skeleton/data.ts';
+import { loadFrame, loadPicture } from './textures.ts';
+
+export interface AssetTypes {
+  frame: SpriteFrame;
+  sound: SoundClip;
+  prefab: DataAsset<Tree>;
+  skeleton: DataAsset<SkeletonData>;
+  json: DataAsset;
+}
+export type AssetKind = keyof AssetTypes;
+
+/** Answers on a later frame: an error, or what was asked for. */
+export type Done<T> = (error: Error | null, result: T | null) => void;
+
+/** One folder of `assets/`: what it holds is fetched singly, on first use. */
+export class Bundle {
+  readonly name: string;
+  readonly manifest: Manifest;
+  /** What its script exports. */
+  readonly exports: Record<string, unknown>;
+  #held = new Map<string, AssetTypes[AssetKind]>();
+  #coming = new Map<string, Promise<AssetTypes[AssetKind]>>();
+
+  constructor(name: string, manifest: Manifest, exports: Record<string, unknown>) {
+    this.name = name;
+    this.manifest = manifest;
+    this.exports = exports;
+  }
+
+  /** What is already loaded, at once. */
+  get<K extends AssetKind>(path: string, kind: K): AssetTypes[K] | null {
+    return (this.#held.get(`${kind} ${path}`) as AssetTypes[K]) ?? null;
+  }
+
+  has(path: string, kind: AssetKind): boolean {
+    return path in this.manifest[`${kind}s` as 'frames'] || (kind === 'json' && path in this.manifest.json);
+  }
+
+  /** The paths of a kind that lie in a folder. */
+  list(folder: string, kind: AssetKind): string[] {
+    const all = Object.keys(kind === 'json' ? this.manifest.json : this.manifest[`${kind}s`]);
+    return all.filter(path => !folder || path.startsWith(`${folder}/`));
+  }
+
+  load<K extends AssetKind>(path: string, kind: K, done?: Done<AssetTypes[K]>): void {
+    assets.answer(this.fetch(path, kind), done);
+  }
+
+  loadFolder<K extends AssetKind>(folder: string, kind: K, done?: Done<AssetTypes[K][]>): void {
+    assets.answer(Promise.all(this.list(folder, kind).map(path => this.fetch(path, kind))), done);
+  }
+
+  fetch<K extends AssetKind>(path: string, kind: K): Promise<AssetTypes[K]> {
+    const key = `${kind} ${path}`;
+    const held = this.#held.get(key);
+    if (held) return Promise.resolve(held as AssetTypes[K]);
+    let coming = this.#coming.get(key);
+    if (!coming) {
+      coming = this.#make(path, kind)
+        .then(asset => {
+          this.#held.set(key, asset);
+          return asset;
+        })
+        .finally(() => this.#coming.delete(key));
+      this.#coming.set(key, coming);
+    }
+    return coming as Promise<AssetTypes[K]>;
+  }
+
+  async #make(path: string, kind: AssetKind): Promise<AssetTypes[AssetKind]> {
+    const assetPath = `${this.name}/${path}`;
+    if (!this.has(path, kind)) throw new Error(`There is no ${kind} "${assetPath}"`);
+    if (kind === 'frame') return loadFrame(assetPath, this.manifest.frames[path], this.manifest.pages);
+    if (kind === 'sound') return { assetPath, ...this.manifest.sounds[path] };
+    const modules = kind === 'json' ? this.manifest.json : this.manifest[`${kind}s`];
+    const data = (await modules[path]()).default;
+    if (kind === 'prefab') await Promise.all(assetsOf(data as Tree).map(([name, its]) => assets.want(name, its)));
+    if (kind === 'skeleton') {
+      const pictures = Object.values((data as SkeletonData).attachments).map(({ picture }) => picture);
+      await Promise.all([...new Set(pictures)].map(picture => assets.want(`${assetPath}/${picture}`, 'frame')));
+    }
+    return { assetPath, data } as AssetTypes[AssetKind];
+  }
+}
+
+class Assets {
+  /** Set once at the start, from the packer's module. */
+  bundles: Bundles = {};
+  readonly classes = new Map<string, ComponentClass>();
+  #loaded = new Map<string, Bundle>();
+  #coming = new Map<string, Promise<Bundle>>();
+  #pictures = new Map<string, SpriteFrame>();
+  #working = new Set<Promise<unknown>>();
+
+  /** A bundle that is already loaded. */
+  bundle(name: string): Bundle | null {
+    return this.#loaded.get(name) ?? null;
+  }
+  get loaded(): Bundle[] {
+    return [...this.#loaded.values()];
+  }
+
+  loadBundle(name: string, done?: Done<Bundle>): void {
+    this.answer(this.fetchBundle(name), done);
+  }
+
+  /** `<bundle>/<path>`, if it is loaded. */
+  get<K extends AssetKind>(assetPath: string, kind: K): AssetTypes[K] | null {
+    const [bundle, path] = split(assetPath);
+    return this.#loaded.get(bundle)?.get(path, kind) ?? null;
+  }
+
+  load<K extends AssetKind>(assetPath: string, kind: K, done?: Done<AssetTypes[K]>): void {
+    const [bundle, path] = split(assetPath);
+    this.answer(
+      this.fetchBundle(bundle).then(loaded => loaded.fetch(path, kind)),
+      done,
+    );
+  }
+
+  /** For what a prefab names: a missing picture costs a log line, not the screen. */
+  async want(assetPath: string, kind: AssetKind): Promise<void> {
+    const [name, path] = split(assetPath);
+    try {
+      await (await this.fetchBundle(name)).fetch(path, kind);
+    } catch (error) {
+      report.error((error as Error).message);
+    }
+  }
+
+  /** A picture from an address; the same address is fetched once. */
+  loadPicture(url: string, done?: Done<SpriteFrame>): void {
+    this.answer(
+      loadPicture(url).then(frame => {
+        this.#pictures.set(url, frame);
+        return frame;
+      }),
+      done,
+    );
+  }
+  picture(url: string): SpriteFrame | null {
+    return this.#pictures.get(url) ?? null;
+  }
+
+  /** The answer to a load comes at the beginning of a later frame. */
+  answer<T>(work: Promise<T>, done?: Done<T>): void {
+    const settled = work.then(
+      result => loop.next(() => done?.(null, result)),
+      error => {
+        if (!done) report.error(error.message);
+        loop.next(() => done?.(error, null));
+      },
+    );
+    this.#working.add(settled);
+    settled.finally(() => this.#working.delete(settled));
+  }
+
+  /** True while a load is under way whose answer has not been handed over. */
+  get isBusy(): boolean {
+    return this.#working.size > 0;
+  }
+  /** For tests: when all loads under way have come in. */
+  async idle(): Promise<void> {
+    while (this.#working.size) await Promise.all(this.#working);
+  }
+
+  fetchBundle(name: string): Promise<Bundle> {
+    const loaded = this.#loaded.get(name);
+    if (loaded) return Promise.resolve(loaded);
+    let coming = this.#coming.get(name);
+    if (!coming) {
+      coming = this.#makeBundle(name).finally(() => this.#coming.delete(name));
+      this.#coming.set(name, coming);
+    }
+    return coming;
+  }
+
+  async #makeBundle(name: string): Promise<Bundle> {
+    const source = this.bundles[name];
+    if (!source) throw new Error(`There is no bundle "${name}"`);
+    const manifest = (await source()).default;
+    const exports = (await manifest.script?.()) ?? {};
+    for (const [key, value] of Object.entries(exports))
+      if (typeof value === 'function' && value.prototype instanceof Component) this.classes.set(key, value as ComponentClass);
+    const bundle = new Bundle(name, manifest, exports);
+    this.#loaded.set(name, bundle);
+    return bundle;
+  }
+
+  /** For tests: forgets what was loaded. */
+  reset(): void {
+    this.#loaded.clear();
+    this.#pictures.clear();
+    this.classes.clear();
+  }
+}
+
+const split = (assetPath: string): [string, string] => {
+  const cut = assetPath.indexOf('/');
+  return [assetPath.slice(0, cut), assetPath.slice(cut + 1)];
+};
+
+export const assets = new Assets();

@@ -1,0 +1,91 @@
+import type { Node } from './node.ts';
+import { type Timer, timers } from './timers.ts';
+
+/**
+ * How a setting is written in a prefab: as it is, or as the name of a node in the same tree,
+ * or as the path `<bundle>/<path>` of an asset. A list holds several of its kind.
+ */
+export type SettingKind = 'value' | 'node' | 'frame' | 'sound' | 'skeleton' | 'prefab' | 'json';
+
+export type ComponentClass<T extends Component = Component> = (new () => T) & { settings: Record<string, SettingKind> };
+
+/** What a node can do. Plain class fields are safe: everything that belongs to the making runs in `onMade`. */
+export class Component {
+  /** The settings that a prefab may give and that a copy takes along; those of the base classes count too. */
+  static settings: Record<string, SettingKind> = {};
+
+  /** Set right after `new`; a component made by hand has none. */
+  declare readonly node: Node;
+  isValid = true;
+  /** What the engine has already done with it. */
+  readonly stage = { loaded: false, enabled: false, started: false };
+  #enabled = true;
+
+  onMade?(): void;
+  onLoad?(): void;
+  onEnable?(): void;
+  start?(): void;
+  update?(dt: number): void;
+  lateUpdate?(dt: number): void;
+  onDisable?(): void;
+  onDestroy?(): void;
+
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+  set enabled(on: boolean) {
+    this.#enabled = on;
+    this.node?.refreshEnabled(this);
+  }
+
+  /** True while timers run: on an active node, or without any. */
+  get isRunning(): boolean {
+    return this.isValid && (!this.node || this.node.activeInHierarchy);
+  }
+
+  getComponent<T extends Component>(type: abstract new () => T): T | null;
+  getComponent(type: string): Component | null;
+  getComponent(type: any): Component | null {
+    return this.node?.getComponent(type) ?? null;
+  }
+
+  /** Calls every `interval` seconds (0: every frame), `repeat` times more after the first; one pending call per function. */
+  schedule(fn: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval): Timer {
+    return timers.add(this, fn, interval, repeat, delay);
+  }
+  /** 0 means the next frame. */
+  scheduleOnce(fn: (dt: number) => void, delay = 0): Timer {
+    return timers.add(this, fn, 0, 0, delay);
+  }
+  unschedule(fn: (dt: number) => void): void {
+    timers.remove(this, fn);
+  }
+  unscheduleAll(): void {
+    timers.remove(this);
+  }
+
+  /** Ends the component alone; its node stays. */
+  destroy(): void {
+    if (this.node) this.node.removeComponent(this);
+    else this.end();
+  }
+
+  /** The engine's: after it nothing calls the component any more. */
+  end(): void {
+    if (!this.isValid) return;
+    this.isValid = false;
+    timers.remove(this);
+    if (this.stage.loaded || !this.node) this.onDestroy?.();
+  }
+}
+
+/** All settings of a class with those of its bases. */
+export const settingsOf = (type: ComponentClass): Record<string, SettingKind> => {
+  const known = allSettings.get(type);
+  if (known) return known;
+  const base = Object.getPrototypeOf(type);
+  const all = { ...(base.settings && settingsOf(base)), ...type.settings };
+  allSettings.set(type, all);
+  return all;
+};
+const allSettings = new Map<ComponentClass, Record<string, SettingKind>>();

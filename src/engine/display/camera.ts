@@ -1,0 +1,54 @@
+import { Matrix, RenderTexture } from 'pixi.js';
+import { Component, type SettingKind } from '../component.ts';
+import type { SpriteFrame } from '../frame.ts';
+import { loop } from '../loop.ts';
+import type { Node } from '../node.ts';
+import { screen } from '../screen.ts';
+import { renderer } from '../window.ts';
+import { settleTexts } from './text.ts';
+
+/** Takes pictures of what lies in its node's box. The picture lives as long as the camera. */
+export class Camera extends Component {
+  static settings: Record<string, SettingKind> = { subject: 'node', runs: 'value' };
+  /** What it sees with all that lies inside; by default the whole world. */
+  subject: Node | null = null;
+  /** Takes a new picture each frame. */
+  runs = false;
+  #texture: RenderTexture | null = null;
+
+  /** For sprites; it shows the newest picture. Change the node's size before the first use. */
+  get frame(): SpriteFrame {
+    const { width, height } = this.node;
+    if (screen.isDrawn)
+      this.#texture ??= RenderTexture.create({ width, height, resolution: screen.scale * screen.density });
+    return { assetPath: '', width, height, texture: this.#texture };
+  }
+
+  lateUpdate(): void {
+    if (this.runs) this.shoot();
+  }
+
+  shoot(): void {
+    const target = this.frame.texture as RenderTexture | null;
+    if (!renderer || !target) return;
+    settleTexts();
+    const { x, y, height } = this.node.worldBox;
+    const container = (this.subject ?? loop.root).view;
+    const { a, b, c, d, tx, ty } = (this.subject ?? loop.root).worldMatrix;
+    // from the subject's space, y down, to the picture's
+    const transform = new Matrix(a, -b, -c, d, tx - x, y + height - ty);
+    renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
+  }
+
+  /** The newest picture as rows of red, green, blue and alpha from the left top. */
+  pixels(): { width: number; height: number; data: Uint8ClampedArray } {
+    const { width, height, texture } = this.frame;
+    if (!renderer || !texture) return { width, height, data: new Uint8ClampedArray(width * height * 4) };
+    const { pixels, ...size } = renderer.extract.pixels(texture);
+    return { ...size, data: pixels };
+  }
+
+  onDestroy(): void {
+    this.#texture?.destroy(true);
+  }
+}

@@ -1,0 +1,80 @@
+import { Component, type ComponentClass, type SettingKind } from '../component.ts';
+import { report } from '../log.ts';
+import { life, type Painter } from '../node.ts';
+import { screen } from '../screen.ts';
+import type { Piece } from './view.ts';
+
+/** What draws a node's own picture: changes are gathered and laid out once a frame, or when the node's size is read. */
+export abstract class Drawn extends Component implements Painter {
+  isStale = false;
+  #isSizing = false;
+
+  /** Gives the node the size that the picture asks for. */
+  protected abstract measure(): void;
+  protected abstract draw(): readonly Piece[];
+
+  onMade(): void {
+    if (this.node.painter)
+      report.error(`Node "${this.node.name}" already shows something: ${this.constructor.name} needs its own`);
+    this.node.painter = this;
+    this.changed();
+  }
+  onDestroy(): void {
+    if (this.node.painter !== this || !this.node.isValid) return;
+    this.node.painter = null;
+    this.node.view.show([]);
+  }
+
+  get enabled(): boolean {
+    return super.enabled;
+  }
+  set enabled(on: boolean) {
+    super.enabled = on;
+    this.changed();
+  }
+
+  changed(): void {
+    if (this.isStale) return;
+    this.isStale = true;
+    life.stale.push(this);
+  }
+
+  nodeChanged(what: 'size' | 'anchor' | 'color'): void {
+    if (this.#isSizing) return;
+    if (what === 'size') this.sizeGiven();
+    this.changed();
+  }
+  /** Someone else has set the node's size. */
+  protected sizeGiven(): void {}
+
+  settle(): void {
+    this.isStale = false;
+    if (!this.isValid) return;
+    this.#isSizing = true;
+    this.measure();
+    this.#isSizing = false;
+    if (screen.isDrawn) this.node.view.show(this.enabled ? this.draw() : []);
+  }
+}
+
+/** Gives a class settings with their defaults; whoever sets one has the picture drawn anew. */
+export const looks = <T extends Drawn>(type: abstract new () => T, defaults: { [K in keyof T]?: T[K] }): void => {
+  const settings: Record<string, SettingKind> = Object.hasOwn(type, 'settings')
+    ? (type as unknown as ComponentClass).settings
+    : {};
+  Object.assign(type, { settings });
+  for (const [name, fallback] of Object.entries(defaults)) {
+    const key = Symbol(name);
+    settings[name] ??= 'value';
+    Object.defineProperty(type.prototype, name, {
+      get() {
+        return this[key] ?? fallback;
+      },
+      set(value) {
+        if (value === this[name]) return;
+        this[key] = value;
+        this.changed();
+      },
+    });
+  }
+};

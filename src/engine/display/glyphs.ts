@@ -1,0 +1,144 @@
+import { CanvasSource, Texture } from 'pixi.js';
+
+const family = '"PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif';
+const pageSize = 1024;
+/** More pages than a long evening of reading needs; then all are written anew with what is still shown. */
+const mostPages = 6;
+
+const newCanvas = (size: number): CanvasRenderingContext2D => {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = size;
+  return canvas.getContext('2d', { willReadFrequently: true })!;
+};
+const pen = typeof document === 'undefined' ? null : newCanvas(1);
+
+const fontOf = (pixels: number, bold: boolean) => `${bold ? 'bold ' : ''}${pixels}px ${family}`;
+
+const widths = new Map<string, number>();
+
+/** How far a character moves the pen, in shares of the font size; without a screen a plain estimate. */
+export const advance = (char: string, bold: boolean): number => {
+  const key = bold ? char : `${char} thin`;
+  let width = widths.get(key);
+  if (width === undefined) {
+    if (pen) {
+      pen.font = fontOf(100, bold);
+      width = pen.measureText(char).width / 100;
+    } else width = isWide(char) ? 1 : 0.56;
+    widths.set(key, width);
+  }
+  return width;
+};
+
+/** Chinese signs and their punctuation, which stand in squares and may be parted anywhere. */
+export const isWide = (char: string): boolean => char >= '\u2e80';
+
+/** A drawn character: its place on the page, and where it lies around the pen, all in pixels. */
+export interface Glyph {
+  page: Page;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  left: number;
+  top: number;
+}
+
+class Page {
+  readonly context = newCanvas(pageSize);
+  readonly source = new CanvasSource({ resource: this.context.canvas });
+  readonly texture = new Texture({ source: this.source });
+  isNew = false;
+  #x = 0;
+  #y = 0;
+  #row = 0;
+
+  /** A free place, or null when the page is full. */
+  take(width: number, height: number): { x: number; y: number } | null {
+    if (this.#x + width > pageSize) {
+      this.#x = 0;
+      this.#y += this.#row;
+      this.#row = 0;
+    }
+    if (this.#y + height > pageSize) return null;
+    const place = { x: this.#x, y: this.#y };
+    this.#x += width;
+    this.#row = Math.max(this.#row, height);
+    return place;
+  }
+}
+
+/**
+ * Characters in white, drawn once for each size in device pixels, side by side on few pages: all texts of a screen go
+ * out in one batch, and one that changes costs no texture. (The renderer's own dynamic fonts draw at one large size,
+ * which fills a page with twenty Chinese signs and blurs small ones.)
+ */
+class Glyphs {
+  #pages: Page[] = [];
+  #known = new Map<string, Glyph | null>();
+  /** Grows when the pages are written anew: what was laid out before has to be drawn again. */
+  edition = 0;
+
+  /** `outline` is the width of the stroke around the character, 0 for the character itself. Null for blanks. */
+  get(char: string, pixels: number, bold: boolean, outline: number): Glyph | null {
+    const key = `${char}${pixels}${bold ? 'b' : ''}${outline}`;
+    let glyph = this.#known.get(key);
+    if (glyph === undefined) {
+      glyph = this.#draw(char, pixels, bold, outline);
+      this.#known.set(key, glyph);
+    }
+    return glyph;
+  }
+
+  #draw(char: string, pixels: number, bold: boolean, outline: number): Glyph | null {
+    const font = fontOf(pixels, bold);
+    pen!.font = font;
+    const ink = pen!.measureText(char);
+    const left = Math.floor(-ink.actualBoundingBoxLeft - outline) - 1;
+    const top = Math.floor(-ink.actualBoundingBoxAscent - outline) - 1;
+    const width = Math.ceil(ink.actualBoundingBoxRight + outline) + 1 - left;
+    const height = Math.ceil(ink.actualBoundingBoxDescent + outline) + 1 - top;
+    if (ink.actualBoundingBoxRight + ink.actualBoundingBoxLeft <= 0 || width > pageSize || height > pageSize)
+      return null;
+    let page = this.#pages.at(-1);
+    let place = page?.take(width, height);
+    if (!page || !place) {
+      if (this.#pages.length === mostPages) this.clear();
+      page = new Page();
+      this.#pages.push(page);
+      place = page.take(width, height)!;
+    }
+    const { context } = page;
+    context.font = font;
+    context.fillStyle = context.strokeStyle = '#fff';
+    context.lineJoin = 'round';
+    context.lineWidth = outline * 2;
+    context.save();
+    context.beginPath();
+    context.rect(place.x, place.y, width, height);
+    context.clip();
+    if (outline) context.strokeText(char, place.x - left, place.y - top);
+    context.fillText(char, place.x - left, place.y - top);
+    context.restore();
+    page.isNew = true;
+    return { page, ...place, width, height, left, top };
+  }
+
+  clear(): void {
+    for (const page of this.#pages) page.texture.destroy(true);
+    this.#pages = [];
+    this.#known.clear();
+    this.edition++;
+  }
+
+  /** Hands new characters to the renderer, once a frame. */
+  upload(): void {
+    for (const page of this.#pages)
+      if (page.isNew) {
+        page.isNew = false;
+        page.source.update();
+      }
+  }
+}
+
+export const glyphs = new Glyphs();

@@ -1,0 +1,117 @@
+import { Graphics as Drawing } from 'pixi.js';
+import { Component } from '../component.ts';
+import type { Box, Point } from '../node.ts';
+import { screen } from '../screen.ts';
+
+/** A polygon, a circle or a rectangle, in a node's own space. */
+export type Shape = readonly Point[] | (Point & { radius: number }) | Box;
+
+/** Shows its node and what lies inside only within some shapes, or only outside them. Touches keep to what is shown. */
+export class Mask extends Component {
+  static settings = { ellipse: 'value', shapes: 'value', inverted: 'value' } as const;
+
+  #ellipse = false;
+  #shapes: readonly Shape[] | null = null;
+  #inverted = false;
+  #drawing: Drawing | null = null;
+
+  /** The node's box is cut to an ellipse. */
+  get ellipse(): boolean {
+    return this.#ellipse;
+  }
+  set ellipse(ellipse: boolean) {
+    this.#ellipse = ellipse;
+    this.draw();
+  }
+  /** Instead of the node's box. An empty list shows nothing, inverted everything. */
+  get shapes(): readonly Shape[] | null {
+    return this.#shapes;
+  }
+  set shapes(shapes: readonly Shape[] | null) {
+    this.#shapes = shapes;
+    this.draw();
+  }
+  get inverted(): boolean {
+    return this.#inverted;
+  }
+  set inverted(inverted: boolean) {
+    this.#inverted = inverted;
+    this.draw();
+  }
+  get enabled(): boolean {
+    return super.enabled;
+  }
+  set enabled(on: boolean) {
+    super.enabled = on;
+    this.draw();
+  }
+
+  onMade(): void {
+    this.node.on('size-changed', this.draw, this);
+    this.draw();
+  }
+  onDestroy(): void {
+    if (!this.node.isValid) return;
+    this.node.offReceiver(this);
+    this.node.view.mask = null;
+    this.#drawing?.destroy();
+  }
+
+  shows(world: Point): boolean {
+    const point = this.node.toLocal(world);
+    const isInside = this.#shapes
+      ? this.#shapes.some(shape => covers(shape, point))
+      : this.#ellipse
+        ? coversEllipse(this.node.ownBox, point)
+        : covers(this.node.ownBox, point);
+    return isInside !== this.#inverted;
+  }
+
+  draw(): void {
+    if (!screen.isDrawn || !this.node) return;
+    const { view, ownBox } = this.node;
+    if (!this.enabled) {
+      view.mask = null;
+      if (this.#drawing) this.#drawing.visible = false;
+      return;
+    }
+    if (!this.#drawing) {
+      this.#drawing = new Drawing();
+      this.#drawing.scale.y = -1;
+      view.addChild(this.#drawing);
+    }
+    const drawing = this.#drawing.clear();
+    drawing.visible = true;
+    if (this.#shapes) {
+      for (const shape of this.#shapes) {
+        if (isPolygon(shape)) drawing.poly(shape as Point[]);
+        else if ('radius' in shape) drawing.circle(shape.x, shape.y, shape.radius);
+        else drawing.rect(shape.x, shape.y, shape.width, shape.height);
+        drawing.fill();
+      }
+    } else {
+      const { x, y, width, height } = ownBox;
+      if (this.#ellipse) drawing.ellipse(x + width / 2, y + height / 2, width / 2, height / 2).fill();
+      else drawing.rect(x, y, width, height).fill();
+    }
+    view.setMask({ mask: drawing, inverse: this.#inverted });
+  }
+}
+
+const isPolygon = (shape: Shape): shape is readonly Point[] => Array.isArray(shape);
+
+const covers = (shape: Shape, { x, y }: Point): boolean => {
+  if (isPolygon(shape)) {
+    let isInside = false;
+    for (let i = 0, j = shape.length - 1; i < shape.length; j = i++) {
+      const [a, b] = [shape[i], shape[j]];
+      if (a.y > y !== b.y > y && x < ((b.x - a.x) * (y - a.y)) / (b.y - a.y) + a.x) isInside = !isInside;
+    }
+    return isInside;
+  }
+  if ('radius' in shape) return Math.hypot(x - shape.x, y - shape.y) <= shape.radius;
+  return x >= shape.x && x <= shape.x + shape.width && y >= shape.y && y <= shape.y + shape.height;
+};
+
+const coversEllipse = (box: Box, { x, y }: Point): boolean =>
+  Math.hypot((x - box.x) / (box.width / 2) - 1, (y - box.y) / (box.height / 2) - 1) <= 1;

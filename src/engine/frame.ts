@@ -1,0 +1,23 @@
+import type { Texture } from 'pixi.js';
+
+/** A picture that a node can show. Without a screen it has its size and no texture. */
+export interface SpriteFrame {
+  readonly assetPath: string;
+  /** In design units. */
+  readonly width: number;
+  readonly height: number;
+  readonly slice?: readonly [number, number, number, number];
+  readonly texture: Texture | null;
+}
+
+export interface SoundClip {
+  readonly assetPath: string;
+  readonly url: string;
+  readonly seconds: number;
+}
+
+/** Anything else that is loaded by name. */
+export interface DataAsset<T = unknown> {
+  readonly assetPath: string;
+  readonly data: T;
+}

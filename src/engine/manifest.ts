@@ -1,0 +1,33 @@
+/** What a bundle holds; the packer writes it. Paths are those inside the bundle, without their ending. */
+export interface Manifest {
+  frames: Record<string, FrameData>;
+  /** Addresses of the atlas pages, WebP at two pixels a design unit. Empty without a screen. */
+  pages: string[];
+  sounds: Record<string, SoundData>;
+  /** Prefabs and scenes (TSX), skeletons and JSON: modules whose default export is the data. */
+  prefabs: Record<string, () => Promise<{ default: unknown }>>;
+  skeletons: Record<string, () => Promise<{ default: unknown }>>;
+  json: Record<string, () => Promise<{ default: unknown }>>;
+  /** `assets/<bundle>/index.ts`, where there is one. */
+  script?: () => Promise<Record<string, unknown>>;
+}
+
+export interface FrameData {
+  /** Which page, and where on it, in pixels. */
+  page: number;
+  x: number;
+  y: number;
+  /** In design units. */
+  width: number;
+  height: number;
+  /** Stretchable pictures: fixed borders [left, top, right, bottom] in design units. */
+  slice?: [number, number, number, number];
+}
+
+export interface SoundData {
+  url: string;
+  seconds: number;
+}
+
+/** All bundles by name, as the packer's module "virtual:bundles" gives them. */
+export type Bundles = Record<string, () => Promise<{ default: Manifest }>>;

@@ -1,0 +1,571 @@
+import { type Container, Matrix } from 'pixi.js';
+import { type Component, type ComponentClass, settingsOf } from './component.ts';
+import { View } from './display/view.ts';
+import { Events } from './events.ts';
+import { guarded } from './log.ts';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** A rectangle, its corner at the left bottom. */
+export interface Box extends Point {
+  width: number;
+  height: number;
+}
+
+/** What the loop needs to know of nodes and components as they come and go. */
+export const life = {
+  /** Components that were enabled and wait for their start. */
+  starting: [] as Component[],
+  /** All enabled components, in the order in which they were enabled. */
+  enabled: new Set<Component>(),
+  /** Destroyed nodes that still stand in their parent's list. */
+  trash: [] as Node[],
+  /** Pictures and texts that changed and wait to be laid out. */
+  stale: [] as Painter[],
+};
+
+/** The component that draws a node's own picture; it hears of the node's changes first. */
+export interface Painter {
+  /** The node's size may be out of date until `settle`. */
+  isStale: boolean;
+  settle(): void;
+  nodeChanged(what: 'size' | 'anchor' | 'color'): void;
+}
+
+/**
+ * One thing in the scene: a place, a box, components and children. Places are relative to the parent's anchor point,
+ * y points up, angles are degrees counter-clockwise. Children are kept in drawing order: by z-order, then as they came.
+ */
+export class Node {
+  /** What the renderer draws; its names and its order stay behind this class. */
+  readonly view = new View();
+  name: string;
+  isValid = true;
+  /** Active, like all its ancestors, in the running scene. */
+  activeInHierarchy = false;
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  /** False: neither it nor anything inside takes touches; they go to what lies under it. */
+  isTouchable = true;
+  /** What lies under it hears of its touches too. */
+  letsTouchesThrough = false;
+  /** Free members that scripts hang on a node. */
+  data: Record<string, any> = {};
+  painter: Painter | null = null;
+
+  #parent: Node | null = null;
+  #active = true;
+  #opacity = 255;
+  #color = 0xffffff;
+  #width = 0;
+  #height = 0;
+  #anchorX = 0.5;
+  #anchorY = 0.5;
+  #zIndex = 0;
+  #content: Container | null = null;
+  #events: Events | null = null;
+
+  constructor(name = '') {
+    this.name = name;
+  }
+
+  // ── place ──
+
+  get x(): number {
+    return this.view.x;
+  }
+  set x(x: number) {
+    this.view.x = x;
+  }
+  get y(): number {
+    return 0 - this.view.y;
+  }
+  set y(y: number) {
+    this.view.y = 0 - y;
+  }
+  get position(): Point {
+    return { x: this.x, y: this.y };
+  }
+  set position({ x, y }: Point) {
+    this.view.position.set(x, 0 - y);
+  }
+  get angle(): number {
+    return 0 - this.view.angle;
+  }
+  set angle(degrees: number) {
+    this.view.angle = 0 - degrees;
+  }
+  get scaleX(): number {
+    return this.view.scale.x;
+  }
+  set scaleX(scale: number) {
+    this.view.scale.x = scale;
+    this.#events?.emit('scale-changed');
+  }
+  get scaleY(): number {
+    return this.view.scale.y;
+  }
+  set scaleY(scale: number) {
+    this.view.scale.y = scale;
+    this.#events?.emit('scale-changed');
+  }
+  /** Both at once; reads the horizontal one. */
+  get scale(): number {
+    return this.scaleX;
+  }
+  set scale(scale: number) {
+    this.view.scale.set(scale);
+    this.#events?.emit('scale-changed');
+  }
+
+  // ── look ──
+
+  /** 0 to 255; what lies inside fades with it. */
+  get opacity(): number {
+    return this.#opacity;
+  }
+  set opacity(opacity: number) {
+    this.#opacity = Math.min(255, Math.max(0, opacity));
+    this.view.alpha = this.#opacity / 255;
+  }
+  /** 0xRRGGBB, multiplied into the node's own picture; children keep theirs. */
+  get color(): number {
+    return this.#color;
+  }
+  set color(color: number) {
+    this.#color = color;
+    this.painter?.nodeChanged('color');
+    this.#events?.emit('color-changed');
+  }
+
+  // ── box ──
+
+  get width(): number {
+    if (this.painter?.isStale) this.painter.settle();
+    return this.#width;
+  }
+  set width(width: number) {
+    this.setSize(width, this.height);
+  }
+  get height(): number {
+    if (this.painter?.isStale) this.painter.settle();
+    return this.#height;
+  }
+  set height(height: number) {
+    this.setSize(this.width, height);
+  }
+  setSize(width: number, height: number): void {
+    if (width === this.#width && height === this.#height) return;
+    this.#width = width;
+    this.#height = height;
+    this.painter?.nodeChanged('size');
+    this.#events?.emit('size-changed');
+  }
+  get anchorX(): number {
+    return this.#anchorX;
+  }
+  get anchorY(): number {
+    return this.#anchorY;
+  }
+  setAnchor(x: number, y = x): void {
+    this.#anchorX = x;
+    this.#anchorY = y;
+    this.painter?.nodeChanged('anchor');
+    this.#events?.emit('size-changed');
+  }
+  /** The node's own rectangle around its anchor point. */
+  get ownBox(): Box {
+    const { width, height } = this;
+    return { x: -this.#anchorX * width, y: -this.#anchorY * height, width, height };
+  }
+
+  // ── family ──
+
+  get parent(): Node | null {
+    return this.#parent;
+  }
+  set parent(parent: Node | null) {
+    if (parent) parent.addChild(this);
+    else this.removeFromParent();
+  }
+
+  /** Adds at the end of its z-order, or at a place in the list. The child keeps its place relative to its parent. */
+  addChild(child: Node, index = this.children.length): Node {
+    if (child.#parent !== this) {
+      child.removeFromParent(this.activeInHierarchy && child.activeInHierarchy);
+      child.#parent = this;
+      this.#insert(child, index);
+      this.#events?.emit('child-added', child);
+      if (this.activeInHierarchy) activate(child);
+      else if (child.activeInHierarchy) deactivate(child);
+    } else child.siblingIndex = index;
+    return child;
+  }
+
+  /** Takes effect at once. A node that only moves within the running scene stays awake. */
+  removeFromParent(staysAwake = false): void {
+    const parent = this.#parent;
+    if (!parent) return;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    this.view.removeFromParent();
+    this.#parent = null;
+    if (!staysAwake) deactivate(this);
+  }
+
+  removeAllChildren(): void {
+    for (const child of [...this.children]) child.removeFromParent();
+  }
+  destroyAllChildren(): void {
+    for (const child of [...this.children]) child.destroy();
+  }
+
+  get siblingIndex(): number {
+    return this.#parent?.children.indexOf(this) ?? 0;
+  }
+  set siblingIndex(index: number) {
+    const parent = this.#parent;
+    if (!parent) return;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    parent.#insert(this, index < 0 ? parent.children.length : index);
+  }
+  /** Lies over all siblings with a lower one, whatever their order. */
+  get zIndex(): number {
+    return this.#zIndex;
+  }
+  set zIndex(zIndex: number) {
+    if (zIndex === this.#zIndex) return;
+    this.#zIndex = zIndex;
+    this.siblingIndex = -1;
+  }
+
+  #insert(child: Node, index: number): void {
+    const { children } = this;
+    let at = Math.min(index, children.length);
+    while (at > 0 && children[at - 1].#zIndex > child.#zIndex) at--;
+    while (at < children.length && children[at].#zIndex < child.#zIndex) at++;
+    children.splice(at, 0, child);
+    this.view.addChildAt(child.view, at + (this.#content ? 1 : 0));
+  }
+
+  /** The first child of that name, or the one at the end of a path "a/b/c". */
+  child(path: string): Node | null {
+    let found: Node | null = this;
+    for (const name of path.split('/')) found = found?.children.find(child => child.name === name) ?? null;
+    return found;
+  }
+
+  /** The first node of that name in the tree below, parents before children. */
+  find(name: string): Node | null {
+    for (const child of this.children) {
+      const found = child.name === name ? child : child.find(name);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  /** Calls for every node below, parents before children; its own component order. */
+  walk(visit: (node: Node) => void): void {
+    for (const child of [...this.children]) {
+      visit(child);
+      child.walk(visit);
+    }
+  }
+
+  /** The picture that this node itself shows, under its children. */
+  get content(): Container | null {
+    return this.#content;
+  }
+  set content(content: Container | null) {
+    this.#content?.removeFromParent();
+    this.#content = content;
+    if (content) this.view.addChildAt(content, 0);
+  }
+
+  // ── awake and asleep ──
+
+  get active(): boolean {
+    return this.#active;
+  }
+  set active(active: boolean) {
+    if (active === this.#active || !this.isValid) return;
+    this.#active = active;
+    this.view.visible = active;
+    if (!active) deactivate(this);
+    else if (this.#parent?.activeInHierarchy) activate(this);
+  }
+
+  /** Invalid and asleep at once; it leaves its parent's list before the next frame. */
+  destroy(): void {
+    if (!this.isValid) return;
+    this.active = false;
+    this.#end();
+    life.trash.push(this);
+  }
+
+  #end(): void {
+    this.isValid = false;
+    for (const component of [...this.components])
+      guarded(`${component.constructor.name}.onDestroy`, () => component.end());
+    for (const child of [...this.children]) if (child.isValid) child.#end();
+    this.#events?.clear();
+  }
+
+  // ── components ──
+
+  /** By class or by its name as text; both find subclasses. */
+  getComponent<T extends Component>(type: abstract new () => T): T | null;
+  getComponent(type: string): Component | null;
+  getComponent(type: any): any {
+    return this.components.find(component => isOf(component, type)) ?? null;
+  }
+  getComponents<T extends Component>(type: abstract new () => T): T[] {
+    return this.components.filter(component => isOf(component, type)) as T[];
+  }
+  getComponentInChildren<T extends Component>(type: abstract new () => T): T | null;
+  getComponentInChildren(type: string): Component | null;
+  getComponentInChildren(type: any): any {
+    return this.getComponent(type) ?? first(this.children, child => child.getComponentInChildren(type));
+  }
+  getComponentsInChildren<T extends Component>(type: abstract new () => T): T[] {
+    return [...this.getComponents(type), ...this.children.flatMap(child => child.getComponentsInChildren(type))];
+  }
+
+  addComponent<T extends Component>(type: new () => T, settings?: Partial<T>): T {
+    const component = new type();
+    (component as { node: Node }).node = this;
+    component.onMade?.();
+    if (settings) Object.assign(component, settings);
+    this.components.push(component);
+    if (this.activeInHierarchy) {
+      load(component);
+      this.refreshEnabled(component);
+    }
+    return component;
+  }
+
+  removeComponent(component: Component): void {
+    const index = this.components.indexOf(component);
+    if (index < 0) return;
+    this.components.splice(index, 1);
+    disable(component);
+    component.end();
+  }
+
+  /** Enables or disables a component as its switch and its node say. */
+  refreshEnabled(component: Component): void {
+    if (!component.enabled || !this.activeInHierarchy) disable(component);
+    else if (component.stage.loaded && component.isValid && !component.stage.enabled) {
+      component.stage.enabled = true;
+      life.enabled.add(component);
+      if (!component.stage.started) life.starting.push(component);
+      guarded(`${component.constructor.name}.onEnable`, () => component.onEnable?.());
+    }
+  }
+
+  // ── events of the node itself ──
+
+  on(name: string, fn: (...args: any[]) => void, receiver?: unknown): void {
+    (this.#events ??= new Events()).on(name, fn, receiver);
+  }
+  once(name: string, fn: (...args: any[]) => void, receiver?: unknown): void {
+    (this.#events ??= new Events()).once(name, fn, receiver);
+  }
+  off(name: string, fn?: (...args: any[]) => void, receiver?: unknown): void {
+    this.#events?.off(name, fn, receiver);
+  }
+  offReceiver(receiver: unknown): void {
+    this.#events?.offReceiver(receiver);
+  }
+  listens(name: string): boolean {
+    return this.#events?.has(name) ?? false;
+  }
+  emit(name: string, ...args: any[]): void {
+    this.#events?.emit(name, ...args);
+  }
+
+  // ── the world ──
+
+  /** From this node's space, around its anchor point, to its parent's; y up. */
+  get localMatrix(): Matrix {
+    const turn = (this.angle * Math.PI) / 180;
+    const cos = Math.cos(turn);
+    const sin = Math.sin(turn);
+    const { scaleX, scaleY } = this;
+    return new Matrix(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, this.x, this.y);
+  }
+  /** From this node's space to the world: the visible area's left bottom is its origin. */
+  get worldMatrix(): Matrix {
+    const matrix = this.localMatrix;
+    for (let node = this.#parent; node; node = node.#parent) matrix.prepend(node.localMatrix);
+    return matrix;
+  }
+  toWorld(point: Point = { x: 0, y: 0 }): Point {
+    const { x, y } = this.worldMatrix.apply(point);
+    return { x, y };
+  }
+  toLocal(world: Point): Point {
+    const { x, y } = this.worldMatrix.applyInverse(world);
+    return { x, y };
+  }
+  get worldPosition(): Point {
+    return this.toWorld();
+  }
+  set worldPosition(world: Point) {
+    this.position = this.#parent ? this.#parent.toLocal(world) : world;
+  }
+
+  /** Changes the parent and keeps place, angle and size in the world. */
+  moveTo(parent: Node, index?: number): void {
+    const matrix = this.worldMatrix.prepend(parent.worldMatrix.invert());
+    parent.addChild(this, index);
+    this.position = { x: matrix.tx, y: matrix.ty };
+    const scaleX = Math.hypot(matrix.a, matrix.b);
+    const mirrored = matrix.a * matrix.d - matrix.b * matrix.c < 0;
+    // a mirrored node keeps its mirror on the axis where it had it
+    const flipX = mirrored && this.scaleX < 0 ? -1 : 1;
+    this.angle = (Math.atan2(matrix.b * flipX, matrix.a * flipX) * 180) / Math.PI;
+    this.scaleX = scaleX * flipX;
+    this.scaleY = Math.hypot(matrix.c, matrix.d) * (mirrored && flipX > 0 ? -1 : 1);
+  }
+
+  /** The upright rectangle around the node's own, after all transforms; inactive nodes have one too. */
+  get worldBox(): Box {
+    return boxAround(this.ownBox, this.worldMatrix);
+  }
+  /** The same with everything active inside. */
+  get worldBoxWithChildren(): Box {
+    const boxes = this.children.filter(child => child.active).map(child => child.worldBoxWithChildren);
+    return union([this.worldBox, ...boxes].filter(box => box.width > 0 || box.height > 0)) ?? this.worldBox;
+  }
+}
+
+export const boxAround = ({ x, y, width, height }: Box, matrix: Matrix): Box => {
+  const corners = [
+    [x, y],
+    [x + width, y],
+    [x, y + height],
+    [x + width, y + height],
+  ].map(([cx, cy]) => matrix.apply({ x: cx, y: cy }));
+  const left = Math.min(...corners.map(corner => corner.x));
+  const bottom = Math.min(...corners.map(corner => corner.y));
+  return {
+    x: left,
+    y: bottom,
+    width: Math.max(...corners.map(corner => corner.x)) - left,
+    height: Math.max(...corners.map(corner => corner.y)) - bottom,
+  };
+};
+
+export const union = (boxes: Box[]): Box | null => {
+  if (!boxes.length) return null;
+  const x = Math.min(...boxes.map(box => box.x));
+  const y = Math.min(...boxes.map(box => box.y));
+  return {
+    x,
+    y,
+    width: Math.max(...boxes.map(box => box.x + box.width)) - x,
+    height: Math.max(...boxes.map(box => box.y + box.height)) - y,
+  };
+};
+
+const first = <T, R>(list: T[], find: (item: T) => R | null): R | null => {
+  for (const item of list) {
+    const found = find(item);
+    if (found) return found;
+  }
+  return null;
+};
+
+const isOf = (component: Component, type: string | (abstract new () => Component)): boolean => {
+  if (typeof type !== 'string') return component instanceof type;
+  for (let proto = Object.getPrototypeOf(component); proto; proto = Object.getPrototypeOf(proto))
+    if (proto.constructor.name === type) return true;
+  return false;
+};
+
+const load = (component: Component): void => {
+  if (component.stage.loaded || !component.isValid) return;
+  component.stage.loaded = true;
+  guarded(`${component.constructor.name}.onLoad`, () => component.onLoad?.());
+};
+
+const disable = (component: Component): void => {
+  if (!component.stage.enabled) return;
+  component.stage.enabled = false;
+  life.enabled.delete(component);
+  guarded(`${component.constructor.name}.onDisable`, () => component.onDisable?.());
+};
+
+/** Wakes a tree: first all load hooks, then all enable hooks, parents before children. */
+export const activate = (root: Node): void => {
+  const woken: Node[] = [];
+  const wake = (node: Node) => {
+    if (!node.active || node.activeInHierarchy || !node.isValid) return;
+    node.activeInHierarchy = true;
+    woken.push(node);
+    node.children.forEach(wake);
+  };
+  wake(root);
+  for (const node of woken) for (const component of [...node.components]) if (node.activeInHierarchy) load(component);
+  for (const node of woken) {
+    if (node.activeInHierarchy) for (const component of [...node.components]) node.refreshEnabled(component);
+    node.emit('active-changed', true);
+  }
+};
+
+export const deactivate = (root: Node): void => {
+  const slept: Node[] = [];
+  const sleep = (node: Node) => {
+    if (!node.activeInHierarchy) return;
+    node.activeInHierarchy = false;
+    slept.push(node);
+    node.children.forEach(sleep);
+  };
+  sleep(root);
+  for (const node of slept) {
+    for (const component of [...node.components]) disable(component);
+    node.emit('active-changed', false);
+  }
+};
+
+/** A deep copy of any node: names, places, settings. Settings that point into the tree point into the copy. */
+export const copy = (original: Node): Node => {
+  const twins = new Map<unknown, unknown>();
+  const pending: (() => void)[] = [];
+  const twin = (value: unknown): unknown =>
+    Array.isArray(value) ? value.map(twin) : twins.has(value) ? twins.get(value) : value;
+  const clone = (node: Node): Node => {
+    const made = new Node(node.name);
+    twins.set(node, made);
+    made.position = node.position;
+    made.angle = node.angle;
+    made.scaleX = node.scaleX;
+    made.scaleY = node.scaleY;
+    made.opacity = node.opacity;
+    made.color = node.color;
+    made.setAnchor(node.anchorX, node.anchorY);
+    made.setSize(node.width, node.height);
+    made.active = node.active;
+    for (const child of node.children) {
+      const childCopy = clone(child);
+      childCopy.zIndex = child.zIndex;
+      made.addChild(childCopy);
+    }
+    for (const component of node.components) {
+      const type = component.constructor as ComponentClass;
+      const added = made.addComponent(type);
+      twins.set(component, added);
+      added.enabled = component.enabled;
+      pending.push(() => {
+        for (const name of Object.keys(settingsOf(type))) (added as any)[name] = twin((component as any)[name]);
+      });
+    }
+    return made;
+  };
+  const made = clone(original);
+  for (const settle of pending) settle();
+  return made;
+};

@@ -1,0 +1,101 @@
+import { type Animation, animate, to } from '../animate.ts';
+import { Component, type SettingKind } from '../component.ts';
+import { Sprite } from '../display/sprite.ts';
+import type { SpriteFrame } from '../frame.ts';
+import type { Node } from '../node.ts';
+import type { TouchEvent } from '../touch.ts';
+
+/** Shrinks or shows its second picture while pressed; its node emits "click" when the finger leaves it inside. */
+export class Button extends Component {
+  static settings: Record<string, SettingKind> = {
+    target: 'node',
+    zoom: 'value',
+    pressedFrame: 'frame',
+    interactable: 'value',
+  };
+
+  /** What moves; without one its own node. */
+  target: Node | null = null;
+  /** How large the pressed button is. */
+  zoom = 0.92;
+  pressedFrame: SpriteFrame | null = null;
+  #interactable = true;
+  #depth = 0;
+  #rest: { node: Node; scaleX: number; scaleY: number; frame: SpriteFrame | null } | null = null;
+  #motion: Animation | null = null;
+
+  /** Off it is grey and can't be clicked; it still takes its touches. */
+  get interactable(): boolean {
+    return this.#interactable;
+  }
+  set interactable(on: boolean) {
+    if (on === this.#interactable) return;
+    this.#interactable = on;
+    for (const sprite of this.node.getComponentsInChildren(Sprite)) sprite.grey = !on;
+    if (!on) this.#press(0);
+  }
+
+  onEnable(): void {
+    const { node } = this;
+    node.on('touch-start', this.#start, this);
+    node.on('touch-move', this.#keep, this);
+    node.on('touch-end', this.#end, this);
+    node.on('touch-cancel', this.#cancel, this);
+  }
+  onDisable(): void {
+    this.node.offReceiver(this);
+    this.#motion?.stop();
+    this.depth = 0;
+  }
+
+  /** What "click" tells after its event. */
+  protected clicked(_event: TouchEvent): void {}
+
+  #start(event: TouchEvent): void {
+    event.stopPropagation();
+    if (this.#interactable) this.#press(1);
+  }
+  #keep(event: TouchEvent): void {
+    event.stopPropagation();
+  }
+  #end(event: TouchEvent): void {
+    event.stopPropagation();
+    this.#press(0);
+    if (!this.#interactable) return;
+    this.clicked(event);
+    this.node.emit('click', event);
+  }
+  #cancel(event: TouchEvent): void {
+    event.stopPropagation();
+    this.#press(0);
+  }
+
+  #press(depth: number): void {
+    if (depth === this.#depth && !this.#motion) return;
+    this.#motion?.stop();
+    this.#motion = animate(this, to(0.08, { depth }), () => {
+      this.#motion = null;
+    });
+  }
+
+  /** 0 at rest, 1 pressed. */
+  get depth(): number {
+    return this.#depth;
+  }
+  set depth(depth: number) {
+    if (depth === this.#depth) return;
+    if (!this.#rest) {
+      const node = this.target ?? this.node;
+      this.#rest = { node, scaleX: node.scaleX, scaleY: node.scaleY, frame: node.getComponent(Sprite)?.frame ?? null };
+    }
+    this.#depth = depth;
+    const { node, scaleX, scaleY, frame } = this.#rest;
+    if (this.pressedFrame) node.getComponent(Sprite)!.frame = depth ? this.pressedFrame : frame;
+    else {
+      const scale = 1 - depth * (1 - this.zoom);
+      node.scaleX = scaleX * scale;
+      node.scaleY = scaleY * scale;
+    }
+    if (!depth) this.#rest = null;
+  }
+}

@@ -1,0 +1,67 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { settleTexts } from './display/text.ts';
+import { report } from './log.ts';
+import { loop } from './loop.ts';
+import { screen } from './screen.ts';
+import { touch } from './touch.ts';
+
+/** Beyond this many pixels a CSS pixel nobody sees a difference, but every phone feels it. */
+const finest = 3;
+
+export let renderer: WebGLRenderer | null = null;
+
+/** Shows the game inside an element and runs it by the screen's own beat. Answers the canvas. */
+export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElement> => {
+  screen.isDrawn = true;
+  const made = new WebGLRenderer<HTMLCanvasElement>();
+  // coarse screens show the steps in slanted edges
+  await made.init({ backgroundColor: 0x1b2233, antialias: devicePixelRatio < 2, skipExtensionImports: true });
+  renderer = made;
+  const { canvas } = made;
+  canvas.style.cssText = 'position: absolute; touch-action: none';
+  element.append(canvas);
+
+  // the world's y points up from the visible area's left bottom, the renderer's down from its left top
+  const stage = new Container();
+  stage.addChild(loop.root.view);
+
+  const place = () => {
+    const { width, height, scale, left, top } = screen;
+    const pixels = scale * screen.density;
+    made.resize(Math.round(width * pixels), Math.round(height * pixels));
+    stage.scale.set(pixels);
+    stage.y = height * pixels;
+    Object.assign(canvas.style, {
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width * scale}px`,
+      height: `${height * scale}px`,
+    });
+  };
+  const resize = () => {
+    screen.density = Math.min(finest, devicePixelRatio);
+    screen.resize(element.clientWidth || innerWidth, element.clientHeight || innerHeight);
+  };
+  touch.listenTo(canvas);
+  loop.events.on('resize', place);
+  new ResizeObserver(resize).observe(element);
+  resize();
+
+  document.addEventListener('visibilitychange', () => loop.events.emit(document.hidden ? 'hide' : 'show'));
+  for (const name of ['keydown', 'keyup'] as const)
+    addEventListener(name, event => loop.events.emit(name, event.key, event));
+  canvas.addEventListener('webglcontextlost', () =>
+    report.error('The drawing context was lost; it comes back by itself'),
+  );
+
+  let last = performance.now();
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    loop.frame(Math.max(0, now - last) / 1000);
+    last = now;
+    settleTexts();
+    made.render(stage);
+  };
+  requestAnimationFrame(frame);
+  return canvas;
+};

@@ -1,0 +1,46 @@
+import { scenes } from '#engine';
+import { qel } from '../core/qel.ts';
+import { Singleton } from '../core/Singleton.ts';
+import { ViewInfo } from '../ui/ViewInfo.ts';
+import { Log } from '../utils/Log.ts';
+import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
+
+/** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
+export class SceneMgr extends Singleton {
+  loadHallScene(done?: () => void): void {
+    this.loadSceneWithBundle('LoadingScene', 'Main2Scene', done);
+  }
+  loadLegWashingScene(done?: () => void): void {
+    this.loadSceneWithBundle('StoryScene', 'LegWashingScene', done);
+  }
+  loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
+    if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
+    qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () =>
+      this.loadSceneWithBundle(row.bundle, row.name, done),
+    );
+  }
+
+  loadSceneWithBundle(bundle: string, scene: string, done?: () => void): void {
+    qel.BundleLemb.loadBundle(bundle, () => this.loadScene(scene, done));
+  }
+  preloadScene(bundle: string, scene: string, done?: () => void): void {
+    qel.BundleLemb.preloadBundleInnerSceneByName(bundle, scene, done);
+  }
+
+  loadScene(scene: string, done?: () => void): void {
+    scenes.load(scene, () => {
+      qel.PopupQueueLemb.clearUIData();
+      qel.PopupLemb.clearUIData();
+      qel.PopupLemb.reloadLayer();
+      this.tryShowFeedBackBtnView();
+      qel.EventLemb.emit(SceneEvent.SceneLoad);
+      done?.();
+    });
+  }
+
+  tryShowFeedBackBtnView(): void {
+    const { FeedBackLemb, PopupLemb } = qel;
+    if (FeedBackLemb.isFeedBackVisible() && FeedBackLemb.isCanFeedVisibleWithScene())
+      PopupLemb.showView(ViewInfo.FeedBackFlyBtnView);
+  }
+}

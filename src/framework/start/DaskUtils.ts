@@ -1,0 +1,66 @@
+import { qel } from '../core/qel.ts';
+import { StdBool } from '../core/StdBool.ts';
+import { Log } from '../utils/Log.ts';
+import { UserUtils } from '../utils/UserUtils.ts';
+import { ProductConfig } from './ProductConfig.ts';
+
+/** One switch of the list that the publisher's service sends. */
+export interface GameConfigEntry<Value = any> {
+  key: string;
+  isOpen: number;
+  value: Value;
+}
+
+const testerKey = '_is_tester_';
+const versions = { webKol: '2.6.2', webKol2: '1.57.0', debug: '1.0.0' };
+
+/** Which channel and version this is, where its files lie, and what the service's switches say. */
+export const DaskUtils = {
+  /** The debug panel's; nothing reads it. */
+  openUIScreenshot: false,
+
+  isTester: (): boolean => UserUtils.getBool(testerKey, false),
+  setTester: (flag: boolean): void => UserUtils.setBool(testerKey, flag),
+  isDaRenWeb: (): boolean => !DaskUtils.isTester(),
+
+  getChn(): keyof typeof versions {
+    if (DaskUtils.isTester()) return 'debug';
+    const page = globalThis as { 'web-mobile-build-type'?: string };
+    return page['web-mobile-build-type'] === 'dylive' ? 'webKol2' : 'webKol';
+  },
+  getVersion: (): string => versions[DaskUtils.getChn()],
+  /** 2.6.2 gives 20602. */
+  getVersionCode(): number {
+    const [a, b, c] = DaskUtils.getVersion().split('.').map(Number);
+    return 10000 * a + 100 * b + c;
+  },
+  getUUID: (): string => qel.ServerLemb.getUUID(),
+
+  getCommonOssUrl: (): string => ProductConfig.OSSCfgUrl,
+  getOssConfigUrlByName: (name: string): string =>
+    DaskUtils.getOssConfigUrlWithProjectByName(`${qel.Platform.getVersion()}/${name}`),
+  getOssConfigUrlWithProjectByName: (name: string): string =>
+    `${ProductConfig.OSSCfgUrl}${qel.Platform.getVersionKey()}/${name}`,
+  getOnlineLevelParamByName: (name: string): string =>
+    `${ProductConfig.OSSCommonOnlineLevelParam}${DaskUtils.getChn()}/${name}.json`,
+
+  getConfigByKey: (list: GameConfigEntry[], key: string): GameConfigEntry | undefined =>
+    list.find(entry => entry.key === key),
+  /** The value of a switch that is on. */
+  getConfigValueByKey: (list: GameConfigEntry[] | null | undefined, key: string): any =>
+    valueOf(list, key, 'getConfigValueByKey', true),
+  getConfigValueByKeyNoOpen: (list: GameConfigEntry[] | null | undefined, key: string): any =>
+    valueOf(list, key, 'getConfigValueByKeyNoOpen', false),
+};
+
+const valueOf = (list: GameConfigEntry[] | null | undefined, key: string, caller: string, mustBeOpen: boolean) => {
+  const fail = (why: string) => {
+    Log.warn(`DaskUtils ${caller} ${why}`, key);
+    return null;
+  };
+  if (!list) return fail('gameConfig == null,name = ');
+  const entry = DaskUtils.getConfigByKey(list, key);
+  if (!entry) return fail('config == null,name = ');
+  if (mustBeOpen && entry.isOpen !== StdBool.True) return fail('not isOpen config.isOpen != StdConst.Bool.True');
+  return entry.value ?? fail('value == null');
+};

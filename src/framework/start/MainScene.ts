@@ -1,0 +1,114 @@
+import { animate, assets, by, Component, forever, Label, type Node, screen, set, to } from '#engine';
+import { BundleLemb } from '../core/BundleLemb.ts';
+import type * as framework from '../index.ts';
+
+/** The launch picture. It stands alone until the framework's bundle has come, makes the registry and leads on. */
+export class MainScene extends Component {
+  #isLoaded = false;
+  #isShown = false;
+
+  start(): void {
+    BundleLemb.getInstance().loadBundleListOneByOne(['FrameWorkMain', 'StoryScene'], 0, () => {
+      this.#isLoaded = true;
+      this.#framework.warmHall();
+      this.checkIntoLoadingScene();
+    });
+    this.playerAnimation();
+    this.adapt();
+  }
+
+  get #framework(): typeof framework {
+    return assets.bundle('FrameWorkMain')!.exports as unknown as typeof framework;
+  }
+
+  playerAnimation(): void {
+    const spinner = this.node.find('sprLoad')!;
+    spinner.active = false;
+    this.fadeIn(this.node.find('sprBg')!, 2, () => {
+      this.showSprLoad(spinner);
+      this.#isShown = true;
+      this.checkIntoLoadingScene();
+    });
+  }
+  fadeIn(node: Node, seconds: number, done: () => void): void {
+    animate(node, set({ opacity: 100 }), to(seconds, { opacity: 255 }), done);
+  }
+  showSprLoad(spinner: Node): void {
+    spinner.active = true;
+    animate(spinner, forever(by(1, { angle: -270 })));
+  }
+
+  adapt(): void {
+    const main = this.node.find('nodeMain')!;
+    main.scale = Math.min(screen.height / main.height, screen.width / 750);
+  }
+
+  /** The later of picture and bundles goes on. */
+  checkIntoLoadingScene(): void {
+    if (!this.#isLoaded || !this.#isShown) return;
+    const { Dask, qel } = this.#framework;
+    Dask.getInstance();
+    qel.RecorderLemb.dotRecordLoadingTimeStart();
+    qel.LoadingMgr.loadConfig();
+    this.initSprLogo();
+    this.initNodeRuanZhu();
+    qel.RecorderLemb.dotNewerLoadingGuide(1);
+    this.loadRemoteConfig(() => {
+      qel.RecorderLemb.dotNewerLoadingGuide(11);
+      if (qel.StoryPlotDataMgr.isFinishPlot(1)) this.gotoHall();
+      else this.loadStoryPlot();
+    });
+  }
+
+  /** The edition's own logo, and the line of its registration. */
+  initSprLogo(): void {
+    const { logoName } = this.#framework.qel.Platform.getSdkConfig();
+    for (const logo of this.node.find('nodeLogo')?.children ?? []) logo.active = logo.name === logoName;
+  }
+  initNodeRuanZhu(): void {
+    const { showRuanZhu = false, ruanZhu = '' } = this.#framework.qel.Platform.getSdkConfig();
+    const block = this.node.find('nodeRuanzhu');
+    if (!block) return;
+    block.active = showRuanZhu;
+    block.find('labRuanZhu')!.getComponent(Label)!.text = ruanZhu;
+  }
+
+  loadRemoteConfig(done: () => void): void {
+    const { RecorderLemb, RemoteMgr } = this.#framework.qel;
+    RecorderLemb.dotLoadingAny('LVDotRemoteConfig', 1);
+    RemoteMgr.waitLoadRemoteConfigFinish(() => {
+      RecorderLemb.dotLoadingAny('LVDotRemoteConfig', 2);
+      RecorderLemb.dotRecordLoadingTimeEnd();
+      done();
+    });
+  }
+
+  gotoHall(): void {
+    const { LoadingMgr, RecorderLemb, SceneMgr } = this.#framework.qel;
+    const dot = (step: number) => RecorderLemb.dotLoadingAny('LVDotOld', step);
+    LoadingMgr.requireListenerSdkFinish(() => {
+      dot(1);
+      LoadingMgr.loadResourceToHall(() => {
+        dot(2);
+        SceneMgr.loadHallScene(() => {
+          dot(3);
+          RecorderLemb.dotRecordLoadingTimeEnd();
+        });
+      }, false);
+    });
+  }
+
+  /** A new player does not wait for the gate. */
+  loadStoryPlot(): void {
+    const { qel, ScenePlotConst } = this.#framework;
+    const dot = (step: number) => qel.RecorderLemb.dotLoadingAny('LVDotNew', step);
+    dot(1);
+    qel.RecorderLemb.dotNewerLoadingGuide(12);
+    qel.SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot1, () => {
+      qel.RecorderLemb.dotNewerLoadingGuide(13);
+      dot(2);
+    });
+    // they end with this scene, and so tell how long the prologue took to come
+    for (const seconds of [2, 4, 6, 8, 10]) this.scheduleOnce(() => dot(10 + seconds), seconds);
+  }
+}

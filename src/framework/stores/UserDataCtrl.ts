@@ -1,0 +1,44 @@
+import type { SaveRecord } from '../core/DataLemb.ts';
+import { Singleton } from '../core/Singleton.ts';
+import { TimeUtils } from '../utils/TimeUtils.ts';
+
+type Records = Record<string, SaveRecord>;
+
+/** Seconds between two passes over the whole save. */
+const passGap = 60;
+
+/** The save in memory: the very records that the managers write, under their keys. It is never uploaded. */
+export class UserDataCtrl extends Singleton {
+  #records: Records = {};
+  #lastPass = TimeUtils.getTimeSec();
+
+  saveUserData(key: string, record: SaveRecord, save = true, force = false): void {
+    if (!key) return;
+    this.#records[key] = record;
+    const now = TimeUtils.getTimeSec();
+    if (!force && now - this.#lastPass < passGap) return;
+    this.#lastPass = now;
+    if (save) this.requireSaveAllData();
+  }
+  /** Drops the lists of changed fields, which only grow. */
+  requireSaveAllData(): void {
+    for (const record of Object.values(this.#records)) record.original = null;
+  }
+
+  /** The copy that the publisher's service keeps takes the place of everything here. */
+  setUserData(asset: { ext?: Records | null } | null | undefined): void {
+    this.#records = asset?.ext ?? {};
+  }
+  setUserDataByGm(records: Records): void {
+    Object.assign(this.#records, records);
+  }
+  getUserData(): Records {
+    return this.#records;
+  }
+  getUserConfigByKey(key: string): SaveRecord | undefined {
+    return this.#records[key];
+  }
+  deleteData(key: string): void {
+    delete this.#records[key];
+  }
+}

@@ -1,0 +1,51 @@
+import { TimeUtils } from '../utils/TimeUtils.ts';
+
+/** A count-down that its owner ticks; it stays due until it is reset. */
+export class BreakTimeTool {
+  readonly name: string;
+  #origin: number | null = null;
+  #left = 0;
+
+  constructor(name = '') {
+    this.name = name;
+  }
+  initialize(seconds: number): void {
+    this.#origin = seconds;
+    this.#left = seconds;
+  }
+  onTick(dt: number): void {
+    this.#left -= dt;
+  }
+  check(callback: () => void): void {
+    if (this.#origin !== null && this.#left < 0) callback();
+  }
+  resetBreakTime(): void {
+    this.#left = this.#origin ?? 0;
+  }
+}
+
+/** The same, due once a period. */
+export class BreakTimeCounterTool extends BreakTimeTool {
+  check(callback: () => void): void {
+    super.check(() => {
+      callback();
+      this.resetBreakTime();
+    });
+  }
+}
+
+/** A cool-down by the device's clock. */
+export class CoolDownTool {
+  #seconds = 0;
+  #end = 0;
+
+  initialize(seconds: number): void {
+    this.#seconds = seconds;
+  }
+  beginCoolDown(): void {
+    this.#end = TimeUtils.getTimeSec() + this.#seconds;
+  }
+  isCoolDown(): boolean {
+    return this.#end > 0 && TimeUtils.getTimeSec() <= this.#end;
+  }
+}

@@ -1,0 +1,209 @@
+import { make, type Node, report } from '#engine';
+import { qel } from '../core/qel.ts';
+import { Singleton } from '../core/Singleton.ts';
+import { WEvent } from '../core/WEvent.ts';
+import { Log } from '../utils/Log.ts';
+import { TipsUtils } from '../utils/TipsUtils.ts';
+import { nodeMap } from './BaseComponent.ts';
+import { BasePopup, PopupInfo } from './BasePopup.ts';
+import { canvasOf } from './canvas.ts';
+import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
+import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
+import { type UIData, ViewInfo, ViewzIndex, zIndexOf } from './ViewInfo.ts';
+
+export interface ShowOptions {
+  sttg?: ViewDisplaySttgRightNow;
+  /** Called once the view's node exists. */
+  loadFinishCb?: () => void;
+}
+
+const prefabTries = 10;
+const comingFrame = 'ComingView';
+/** They may stand open while the hall's queue goes on. */
+const ignored: UIData[] = [ViewInfo.MainTaskView, ViewInfo.UIDView, ViewInfo.TipsBlueView];
+
+/** Opens and closes the screens: one instance of a name at a time, each step announced on the bus. */
+export class PopupLemb extends Singleton {
+  /** Rows from the moment their show was accepted until their close begins. */
+  #showing = new Map<string, UIData>();
+  #nodes = new Map<string, Node>();
+  #closing = new Map<string, Node>();
+  #layers = new Map<LayerName, Node>();
+
+  onMade(): void {
+    this.reloadLayer();
+  }
+
+  show(row: UIData | null | undefined, args?: unknown, extData?: ShowOptions): void {
+    if (!row) return Log.error('PopupLemb uiData == null');
+    const { name, path } = row;
+    if (this.isViewShowing(row)) return Log.warn('界面已经显示:', name);
+    this.#showing.set(name, row);
+    const sttg = extData?.sttg ?? row.sttg ?? new ViewDisplaySttgBackOut();
+    qel.SBMgr.addBlock(path);
+    try {
+      this.loadAllRely(row, true, () => {
+        qel.SBMgr.removeBlock(path);
+        this.#load(row, prefabTries, root => this.#place(root, row, args, sttg, extData));
+      });
+    } catch (error) {
+      Log.error('PopupLemb 捕获到异常 ', error);
+      TipsUtils.showTips('程序错误');
+      qel.SBMgr.removeBlock(path);
+    }
+  }
+  showView(row: UIData, args?: unknown, extData?: ShowOptions): void {
+    this.show(row, args, extData);
+  }
+
+  #load(row: UIData, tries: number, done: (root: Node) => void): void {
+    const { name, path, bundleName } = row;
+    if (tries <= 0) return Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', name);
+    const reason = `${path}-_showUIReal`;
+    qel.SBMgr.addBlock(reason);
+    const generation = this.#layers;
+    // a screen whose feature does not exist yet shows a frame that says so
+    const own = qel.BundleLemb.getBundle(bundleName)?.has(path, 'prefab') === false ? comingFrame : path;
+    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, own, 'prefab', (error, prefab) => {
+      qel.SBMgr.removeBlock(reason);
+      // the scene changed meanwhile: the request went with it
+      if (this.#layers !== generation) return;
+      if (prefab) return done(make(prefab.data));
+      Log.error('PopupLemb uiData = ', JSON.stringify(row));
+      Log.error('PopupLemb error = ', error);
+      this.#load(row, tries - 1, done);
+    });
+  }
+
+  #place(root: Node, row: UIData, args: unknown, sttg: ViewDisplaySttgRightNow, extData?: ShowOptions): void {
+    const { name, parentName } = row;
+    root.name = name;
+    root.addComponent(PopupInfo, { uiData: row, args });
+    sttg.initShowPos(root);
+    const layer = parentName && this.getParentLayer(parentName);
+    if (parentName && !layer) Log.warn('PopupLemb 找不到父节点,可能场景更换了', parentName, ',使用zIndex');
+    if (!layer) root.zIndex = row.zIndex ?? ViewzIndex.MidPlate;
+    (layer || canvasOf())?.addChild(root);
+    qel.EventLemb.emit(WEvent.ShowViewBegin, row);
+    sttg.showViewSttg(root, () => {
+      const view = root.getComponent(BasePopup);
+      if (!view) Log.error('PopupLemb viewCom == null,name = ', name, ',找不到组件BaseView');
+      view?.onDisplay();
+      view?.onShow();
+      qel.EventLemb.emit(WEvent.ShowViewFinish, row);
+      if (row.isFullMidWindow) this.#setHallVisible(false);
+    });
+    this.#nodes.set(name, root);
+    Log.log('PopupLemb 显示界面 ', name);
+    qel.EventLemb.emit(WEvent.ShowView, row);
+    extData?.loadFinishCb?.();
+  }
+
+  closeView(row: UIData, sttg = row.sttg ?? new ViewDisplaySttgBackOut()): void {
+    const { name } = row;
+    if (!this.isViewShowing(row)) return Log.warn('PopupLemb 界面没有显示中,无法关闭界面', name);
+    const node = this.#nodes.get(name);
+    if (!node) return Log.warn('PopupLemb node == null');
+    qel.EventLemb.emit(WEvent.TouchInputBlockSec, sttg.getCloseTime(), `关闭界面:${name}`);
+    this.#showing.delete(name);
+    this.#nodes.delete(name);
+    this.#closing.set(name, node);
+    // what is closing takes no more taps, so nothing is paid or bought twice
+    node.isTouchable = false;
+    qel.EventLemb.emit(WEvent.HideViewBegin, row);
+    node.getComponent(BasePopup)?.onHide();
+    sttg.closeViewSttg(node, () => {
+      qel.EventLemb.emit(WEvent.HideViewFinish, row);
+      if (this.#closing.get(name) === node) this.#closing.delete(name);
+      node.getComponent(BasePopup)?.finalize();
+      node.destroy();
+      qel.EventLemb.emit(WEvent.CloseViewBefore, row);
+      qel.EventLemb.emit(WEvent.CloseView, row);
+      qel.EventLemb.emit(WEvent.CloseViewLazy, row);
+    });
+    if (row.isFullMidWindow) this.#setHallVisible(true);
+  }
+
+  #setHallVisible(active: boolean): void {
+    for (const name of this.getLayerNameListByRange('Bottom', 'BottomEnd')) this.#layers.get(name)!.active = active;
+  }
+
+  /** From the moment a show was accepted until the close begins; a view that still loads counts. */
+  isViewShowing(row: UIData): UIData | undefined {
+    return this.#showing.get(row.name);
+  }
+
+  preloadView(row: UIData, callback?: () => void): void {
+    this.loadAllRely(row, false, () =>
+      qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', () => callback?.()),
+    );
+  }
+
+  loadAllRely(row: Pick<UIData, 'path' | 'relyBundleList'>, showBlock: boolean, callback: () => void): void {
+    const reason = `${row.path}-relyBundle`;
+    if (!row.relyBundleList?.length) return callback();
+    if (showBlock) qel.SBMgr.addBlock(reason);
+    qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () => {
+      if (showBlock) qel.SBMgr.removeBlock(reason);
+      callback();
+    });
+  }
+
+  getViewNode(row: UIData): Node | null {
+    if (this.isViewShowing(row)) return canvasOf()?.find(row.parentName ?? row.name)?.find(row.name) ?? null;
+    Log.log(`没有找到 ${row.name} 界面`);
+    return null;
+  }
+  getViewComp(row: UIData): BasePopup | null {
+    const view = this.getViewNode(row);
+    const comp = view?.getComponent(row.name) ?? null;
+    if (view && !comp) Log.log(`没有找到 ${row.name} 界面脚本`);
+    return comp as BasePopup | null;
+  }
+  /** A node inside a shown view; the guide finds the buttons that it points at this way. */
+  getViewBtnNode(row: UIData, nodeName = ''): Node | null {
+    return this.getViewComp(row)?.dd[nodeName] ?? this.getViewBtnNodeByViewNode(row, nodeName);
+  }
+  getViewBtnNodeByViewNode(row: UIData, nodeName = ''): Node | null {
+    const view = this.getViewNode(row);
+    const node = view && nodeMap(view)[nodeName];
+    if (!node) Log.log(`没有找到 ${row.name} 界面下的节点 ${nodeName}`);
+    return node ?? null;
+  }
+
+  getParentLayer(name: LayerName): Node | null {
+    return this.#layers.get(name) ?? null;
+  }
+  getLayerNameListByRange(from: LayerName, to: LayerName): LayerName[] {
+    return SceneLayerInfoList.filter(layer => isBetween(layer.zIndex, from, to)).map(layer => layer.name);
+  }
+  getLayerZIndex(name: LayerName): number {
+    return SceneLayerMap[name].zIndex;
+  }
+
+  /** Looks at the layers themselves: sees what is closing, not what still loads. */
+  isHadLevel2View(): boolean {
+    const names = [...this.getLayerNameListByRange('Mid00', 'MidMiniGameEnd'), 'TopSpecial' as const];
+    return names.some(name => this.#layers.get(name)?.children.some(child => child.isValid));
+  }
+  /** Looks at the accepted requests: sees what still loads, not what is closing. */
+  isHadLevel2ViewIgnoreSomeView(): boolean {
+    return !!this.getWhoIsTheLevel2ViewIgnoreSomeView();
+  }
+  getWhoIsTheLevel2ViewIgnoreSomeView(ignore = ignored): UIData | null {
+    const rows = [...this.#showing.values()];
+    return rows.find(row => isBetween(zIndexOf(row), 'Mid00', 'Guide') && !ignore.includes(row)) ?? null;
+  }
+
+  /** After a scene change: the old views went with their scene, without closing events. */
+  clearUIData(): void {
+    this.#showing.clear();
+    this.#nodes.clear();
+    this.#closing.clear();
+  }
+  reloadLayer(): void {
+    const canvas = canvasOf();
+    if (canvas) this.#layers = buildLayers(canvas);
+    else report.error('There is no canvas for the layers');
+  }
+}

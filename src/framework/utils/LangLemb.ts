@@ -1,0 +1,41 @@
+import { loop } from '#engine';
+import { DataLemb } from '../core/DataLemb.ts';
+import { LangConst, type LangName } from './LangConst.ts';
+import { Log } from './Log.ts';
+
+/** The language of the texts: Chinese where the device speaks it, else English. */
+export class LangLemb extends DataLemb {
+  #lang: LangName = LangConst.Language.China;
+
+  override onMade(): void {
+    super.onMade();
+    this.init('LangLemb');
+    Log.log('LangLemb 当前语言环境:', navigator.language);
+    this.#lang = navigator.language.includes('zh') ? 'cn' : 'en';
+  }
+
+  isCn(): boolean {
+    return this.#lang === 'cn';
+  }
+  getLangName(): LangName {
+    return this.#lang;
+  }
+  getTipLangName(): string {
+    return `lang_${this.#lang}`;
+  }
+  requireChangeLanguage(lang: LangName): void {
+    this.#lang = lang;
+    loop.events.emit(LangConst.Event.ChangEvent, lang);
+  }
+
+  /** The same picture in the folder of the language. */
+  switchImageLink(url?: string | null): string | undefined {
+    return url?.replace('/cn/', `/${this.#lang}/`);
+  }
+  switchImageListLink(urls: readonly string[]): (string | undefined)[] {
+    return urls.map(url => this.switchImageLink(url));
+  }
+  isSwitchImageLink(url: string): boolean {
+    return url.includes(`/${this.#lang}/`);
+  }
+}

@@ -1,0 +1,3 @@
+export const LangUtils = {
+  getString(): void {},
+};

@@ -1,0 +1,47 @@
+import bundles from 'virtual:bundles';
+import { assets, clock, loop, scenes, storage } from '#engine';
+import { qel } from '#framework';
+import { forgetListeners } from '../src/framework/core/EventLemb.ts';
+import { forgetInstances } from '../src/framework/core/Singleton.ts';
+import { find, isShown, run, tap, text } from './player.ts';
+
+/** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
+export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
+  storage.clear();
+  clock.byHand(start.now);
+  loop.reset();
+  assets.reset();
+  forgetInstances();
+  forgetListeners();
+  for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
+
+  const saved = new Map(Object.entries(start.storage ?? {}));
+  storage.place = {
+    getItem: key => saved.get(key) ?? null,
+    setItem: (key, value) => void saved.set(key, value),
+    removeItem: key => void saved.delete(key),
+    clear: () => saved.clear(),
+  };
+  assets.bundles = bundles;
+
+  assets.loadBundle('main', () => scenes.load('MainScene'));
+  while (!loop.scene) {
+    await assets.idle();
+    loop.step(0.01);
+  }
+  return {
+    qel,
+    /** What lies on the device, by key. */
+    storage: saved,
+    run,
+    find,
+    isShown,
+    text,
+    /** Taps, and lets a frame pass. */
+    tap: async (path: string): Promise<void> => {
+      tap(path);
+      await run(1 / 30);
+    },
+  };
+};
+export type Game = Awaited<ReturnType<typeof play>>;

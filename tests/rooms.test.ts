@@ -1,0 +1,25 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+
+/** Each room may import those before it; the features in the last row don't know each other. */
+const order = ['engine', 'framework', 'data', 'sdk', 'host'];
+const features = ['hall', 'story', 'trade', 'activities', 'levels', 'phone', 'debug'];
+const rankOf = (room: string) => (order.includes(room) ? order.indexOf(room) : features.includes(room) ? 99 : 100);
+
+const imported = /^(?:import|export)(?! type\b)[^'";]*?from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/gm;
+
+test('no room imports what stands below it', () => {
+  const wrong: string[] = [];
+  for (const name of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+    const [room, ...inside] = name.split('/');
+    if (!inside.length || !/(?<!\.test)\.tsx?$/.test(name)) continue;
+    const file = `src/${name}`;
+    for (const [, ...found] of readFileSync(file, 'utf8').matchAll(imported)) {
+      const source = found.find(Boolean)!;
+      const path = source.startsWith('.') ? new URL(source, `file:///${file}`).pathname : source;
+      const other = path.match(/^(?:#|\/src\/)([\w.]+)/)?.[1] ?? (path.startsWith('/') ? path : room);
+      if (other !== room && rankOf(other) >= rankOf(room)) wrong.push(`${file} imports ${source}`);
+    }
+  }
+  expect(wrong).toEqual([]);
+});

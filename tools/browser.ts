@@ -1,0 +1,68 @@
+import { spawnSync } from 'node:child_process';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { createServer } from 'vite';
+
+export const findChromium = (): string | undefined =>
+  process.env.CHROMIUM ||
+  ['chromium', 'chromium-browser', 'google-chrome']
+    .map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim())
+    .find(Boolean);
+
+export interface Game {
+  browser: Browser;
+  /** The page at an address like "?look=main/Title", on a phone's screen, with texts in its storage. */
+  open(address?: string, options?: BrowserContextOptions, save?: Record<string, string>): Promise<Page>;
+  close(): Promise<void>;
+}
+
+/** A server of its own, on any free port, and a browser. What the page complains about goes to `complain`. */
+export const openGame = async (complain: (text: string) => void = console.error): Promise<Game> => {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error('Chromium is missing: install it, or name it in CHROMIUM');
+  const [server, browser] = await Promise.all([
+    createServer({
+      logLevel: 'warn',
+      server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+    }).then(server => server.listen()),
+    chromium.launch({
+      executablePath,
+      args: [
+        '--use-angle=swiftshader',
+        '--enable-unsafe-swiftshader',
+        '--disable-background-networking',
+        '--no-first-run',
+      ],
+    }),
+  ]);
+  const root = server.resolvedUrls!.local[0];
+  return {
+    browser,
+    async open(address = '', options = {}, save = {}) {
+      const context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        deviceScaleFactor: 2,
+        hasTouch: true,
+        isMobile: true,
+        ...options,
+      });
+      await context.addInitScript(texts => {
+        for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+      }, save);
+      const page = await context.newPage();
+      page.on('pageerror', error => complain(error.stack ?? error.message));
+      page.on('console', message => {
+        if (['error', 'warning'].includes(message.type())) complain(message.text());
+      });
+      await page.goto(root + address);
+      return page;
+    },
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+};
+
+/** Calls what one of the project's modules exports, inside the page: the same module that runs the game there. */
+export const call = <T>(page: Page, module: string, name: string, ...args: unknown[]): Promise<T> =>
+  page.evaluate(`import('${module}').then(it => it.${name}(...${JSON.stringify(args)}))`);

@@ -1,0 +1,50 @@
+import { assets, Canvas, clock, design, loop, make, Node, scenes } from '#engine';
+import { qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { run } from '../tests/player.ts';
+
+/** For developers: "?look=<bundle>/<path>" runs through the start and opens one screen, prefab or scene. */
+const open = async (path: string, args: unknown): Promise<void> => {
+  const isScene = path.endsWith('.scene');
+  const name = path.split('/').at(-1)!.replace('.scene', '');
+  // the page asks for its first scene right after this module
+  while (!assets.isBusy) await new Promise(requestAnimationFrame);
+  const first = name === 'MainScene' ? name : 'Main2Scene';
+  for (let seconds = 0; scenes.current !== first && seconds < 10; seconds += 0.1) await run(0.1);
+  if (scenes.current !== first) console.error('The game did not reach its hall');
+  if (name === first) return;
+
+  const view = Object.values<UIData>(ViewInfo).find(row => `${row.bundleName}/${row.path}` === path);
+  if (view) qel.PopupLemb.show(view, args, { sttg: new ViewDisplaySttgRightNow() });
+  else if (isScene) assets.loadBundle(path.split('/')[0], () => scenes.load(name));
+  else assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
+  await run(0.1);
+};
+
+const around = (shown: Node): Node => {
+  const scene = new Node('look');
+  const canvas = new Node('Canvas');
+  canvas.setSize(design.width, design.height);
+  canvas.addComponent(Canvas);
+  canvas.addChild(shown);
+  scene.addChild(canvas);
+  return scene;
+};
+
+const beat = () => {
+  requestAnimationFrame(beat);
+  loop.step(1 / 60);
+};
+
+// from here on time moves by hand, so that the start takes no longer than its work
+clock.byHand();
+const query = new URLSearchParams(location.search);
+const opened = open(query.get('look') ?? 'MainScene', JSON.parse(query.get('args') ?? 'null'));
+if (!navigator.webdriver) opened.then(beat);
+
+/** For tools: when it stands, and so many seconds later. */
+export const ready = async (wait: number): Promise<void> => {
+  await opened;
+  await run(wait);
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+};

@@ -1,0 +1,104 @@
+import { readFile } from 'node:fs/promises';
+import { renderAsync } from '@resvg/resvg-js';
+import { MaxRectsPacker } from 'maxrects-packer';
+import sharp from 'sharp';
+import type { Drawn } from './recipes.ts';
+import { hash, placeOf } from './store.ts';
+
+/** Pixels a design unit. */
+const density = 2;
+const largestPage = 2048;
+/** In design units; anything larger has a page to itself. */
+const largestPacked = 1000;
+/** In pixels. */
+const largestIcon = 192;
+
+export type Place = {
+  svg: string;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+};
+export interface Page {
+  width: number;
+  height: number;
+  places: Place[];
+}
+
+const pixels = (units: number) => Math.ceil(units * density);
+
+/** Lays pictures that are used together out on pages; each picture stands with a border of one pixel around it. */
+export const layOut = (pictures: Drawn[]): Page[] => {
+  const packer = new MaxRectsPacker<Place>(largestPage, largestPage, 2, {
+    smart: true,
+    pot: false,
+    square: false,
+    border: 1,
+  });
+  const pages: Page[] = [];
+  for (const { svg, width, height } of pictures) {
+    const place = { svg, x: 1, y: 1, width: pixels(width), height: pixels(height) };
+    if (Math.max(width, height) > largestPacked)
+      pages.push({ width: place.width + 2, height: place.height + 2, places: [place] });
+    else packer.add(place);
+  }
+  for (const { width, height, rects } of packer.bins) {
+    const places = rects.map(({ svg, x, y, width, height }) => ({ svg, x, y, width, height }));
+    pages.push({ width, height, places });
+  }
+  return pages;
+};
+
+export const nameOf = (page: Page): string => `${hash(JSON.stringify(page))}.webp`;
+
+/** Draws a page. Each picture's rim is repeated around it, so that no neighbour shines in. */
+export const draw = async ({ width, height, places }: Page): Promise<Buffer> => {
+  const page = Buffer.alloc(width * height * 4);
+  await Promise.all(
+    places.map(async place => {
+      const picture = await rasterise(place.svg);
+      const across = Math.min(place.width, picture.width);
+      const down = Math.min(place.height, picture.height);
+      const source = picture.pixels;
+      for (let y = -1; y <= down; y++) {
+        const row = Math.min(Math.max(y, 0), down - 1) * picture.width * 4;
+        const at = ((place.y + y) * width + place.x) * 4;
+        source.copy(page, at, row, row + across * 4);
+        source.copy(page, at - 4, row, row + 4);
+        source.copy(page, at + across * 4, row + (across - 1) * 4, row + across * 4);
+      }
+    }),
+  );
+  const areIcons = places.every(place => Math.max(place.width, place.height) <= largestIcon);
+  return areIcons ? flatWebp(page, width, height) : webp(page, width, height);
+};
+
+/** Draws one picture as a file of its own. */
+export const drawSingle = async (svg: string): Promise<Buffer> => {
+  const picture = await rasterise(svg);
+  return webp(picture.pixels, picture.width, picture.height);
+};
+
+const rasterise = async (svg: string) => {
+  const { pixels, width, height } = await renderAsync(await readFile(placeOf(svg), 'utf8'), {
+    fitTo: { mode: 'zoom', value: density },
+    font: { loadSystemFonts: false },
+  });
+  return { pixels, width, height };
+};
+
+/** Small flat pictures take half the space with a palette, and their edges stay clean. */
+const flatWebp = async (data: Buffer, width: number, height: number): Promise<Buffer> =>
+  sharp(
+    await sharp(data, { raw: { width, height, channels: 4, premultiplied: true } })
+      .png({ palette: true, dither: 0 })
+      .toBuffer(),
+  )
+    .webp({ lossless: true })
+    .toBuffer();
+
+const webp = (data: Buffer, width: number, height: number): Promise<Buffer> =>
+  sharp(data, { raw: { width, height, channels: 4, premultiplied: true } })
+    .webp({ quality: 86, alphaQuality: 90, smartSubsample: true })
+    .toBuffer();

@@ -1,0 +1,59 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import { findChromium } from './browser.ts';
+
+let [passed, failed] = [0, 0];
+
+const run = (command: string, ...args: string[]): Promise<boolean> =>
+  new Promise(done => {
+    spawn(command, args, { stdio: 'inherit' }).on('close', code => done(code === 0));
+  });
+
+const check = async (name: string, ...command: [string, ...string[]]) => {
+  if (await run(...command)) passed++;
+  else {
+    failed++;
+    console.log(`The ${name} check failed`);
+  }
+};
+
+/** Runs one set of tests and counts them; a file that can't even be read counts as a failure. */
+const tests = async (name: string, ...args: string[]) => {
+  const file = `.cache/${name}.json`;
+  rmSync(file, { force: true });
+  const isGood = await run(
+    'npx',
+    'vitest',
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${file}`,
+    ...args,
+  );
+  let counted = { numPassedTests: 0, numFailedTests: 0 };
+  try {
+    counted = JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    console.log(`The tests of the ${name} did not run`);
+  }
+  passed += counted.numPassedTests;
+  failed += counted.numFailedTests || (isGood ? 0 : 1);
+};
+
+const hasChineseFont = () => !!spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' }).stdout?.trim();
+if (!(findChromium() && hasChineseFont()) && process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
+  await run('apt-get', 'update', '-q');
+  await run('apt-get', 'install', '-qy', 'chromium', 'fonts-noto-cjk');
+}
+
+await Promise.all([check('type', 'npx', 'tsc', '--noEmit'), check('style', 'npx', 'biome', 'check', '.')]);
+await tests('game');
+if (findChromium()) await tests('page', '--config', 'tests/pages.config.ts');
+else {
+  failed++;
+  console.log("Chromium is missing, so the page's tests can't run: install it, or name it in CHROMIUM");
+}
+if (!hasChineseFont()) console.log('No Chinese font is installed: texts in screenshots will be empty boxes');
+
+console.log(`${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

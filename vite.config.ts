@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+import { packer } from './tools/pack/index.ts';
+
+export default defineConfig({
+  base: './',
+  plugins: [packer()],
+  server: { watch: { ignored: ['**/.cache/**', '**/look/**'] } },
+  // all of them from the start, so that servers which run side by side agree
+  optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
+  // scripts are found by the names of their classes
+  build: { target: 'es2022', assetsInlineLimit: 0, rolldownOptions: { output: { keepNames: true } } },
+  test: { setupFiles: ['tests/setup.ts'] },
+});
