@@ -26,7 +26,7 @@ import {
 
 const row = (partials: Partials, notes: number[], step: number, rings = 1.4): Tape => {
   const tape = new Tape(notes.length * step + rings);
-  notes.forEach((frequency, i) => tape.add(i * step, struck(partials, frequency, rings), 1 - i * 0.04));
+  for (const [i, frequency] of notes.entries()) tape.add(i * step, struck(partials, frequency, rings), 1 - i * 0.04);
   return tape;
 };
 /** Several hits: [second, sound, volume][]. */

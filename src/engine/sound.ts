@@ -110,7 +110,7 @@ class Sound {
     const playing = this.#playing.get(id);
     if (!playing) return;
     playing.volume = volume;
-    playing.howl?.volume(volume, playing.howlId);
+    playing.howl?.volume(volume, playing.howlId!);
   }
   /** False when it is paused or over. */
   isPlaying(id: number): boolean {
