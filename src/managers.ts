@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { clock, type Node } from '#engine';
 import {
   BundleLemb,
   CountingLemb,
@@ -31,6 +31,29 @@ import {
   UIDViewLemb,
   UserDataCtrl,
 } from '#framework';
+import {
+  BagLemb,
+  BuyCompanyMgr,
+  CompanySecIncomeMgr,
+  ConditionEffectMgr,
+  ConditionMgr,
+  DoorLimitMgr,
+  FunctionStatusMgr,
+  HungUpMgr,
+  IQMgr,
+  ItemGameMgr,
+  MulIncomeMgr,
+  RepeatClickMgr,
+  RewardMgr,
+  RoleAnimationMgr,
+  RoleClickIncomeCtrl,
+  RoleCtrl,
+  RoleLevelCtrl,
+  SecIncomeMgr,
+  SecretaryMgr,
+  StoreMgr,
+  SysCostMgr,
+} from './hall/economy/index.ts';
 
 /** Tells that the publisher's service is ready, as its client does on a page without one. */
 class TorvaLemb extends Singleton {
@@ -69,6 +92,13 @@ const standIns = {
     preloadHomeRelyOneByOne: (_home: unknown, done: () => void) => done(),
   },
   LevelGameMgr: { isInnerLevel: () => false },
+  IconMgr: {
+    loadItemIcon(_sprite: Node, _itemId: number, _done?: (sprite: Node) => void): void {},
+    preloadIcon(_itemId: number): void {},
+  },
+  ChatMgr: { isChatFinish: (_chat: number): boolean => false },
+  MainTaskMgr: { getCurrMainTaskId: (): number => 0, isTaskFinish: (_task: number): boolean => false },
+  MiniTaskFactory: { createMainTaskById: (_task: number): unknown => null },
 };
 
 /** All members of the registry, in the order in which they are made and hear events. A feature adds its line here. */
@@ -81,10 +111,12 @@ export const managers = {
   PopupLemb,
   PopupQueueLemb,
   Tbl: TblMgr,
+  SysCostMgr,
   SBMgr,
   RemoteConfigRequireMgr,
   RemoteMgr,
   UserDataCtrl,
+  BagLemb,
   Toast,
   GameConfig,
   GameConfigStatics,
@@ -95,12 +127,31 @@ export const managers = {
   CountingLemb,
   QueueLemb,
   OperationLemb,
+  SecIncomeMgr,
   LoadingMgr,
+  ConditionEffectMgr,
   SettingMgr,
+  SecretaryMgr,
+  ItemGameMgr,
+  IQMgr,
   PublicMgr,
+  StoreMgr,
   TimeClockCtrl,
   GameClockMgr,
+  FunctionStatusMgr,
+  HungUpMgr,
+  ConditionMgr,
+  RoleLevelCtrl,
+  RoleCtrl,
+  RoleClickIncomeCtrl,
+  MulIncomeMgr,
+  RepeatClickMgr,
+  RoleAnimationMgr,
   SceneMgr,
   UIDViewLemb,
   UIDCtrl,
+  RewardMgr,
+  DoorLimitMgr,
+  CompanySecIncomeMgr,
+  BuyCompanyMgr,
 };

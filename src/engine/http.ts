@@ -10,6 +10,7 @@ export interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string | URLSearchParams | FormData;
+  credentials?: RequestCredentials;
   /** How long it may take. */
   seconds?: number;
 }

@@ -17,6 +17,8 @@ class Loop {
   /** The engine's own events: "hide", "show" of the page, "resize", "keydown", "keyup", "tilt". */
   readonly events = new Events();
   scene: Node | null = null;
+  /** Seconds of the frame that runs. */
+  dt = 0;
 
   #next: (() => void)[] = [];
   #everyFrame = new Set<(dt: number) => void>();
@@ -57,6 +59,7 @@ class Loop {
   }
 
   #run(dt: number): void {
+    this.dt = dt;
     this.clearTrash();
     timers.begin();
     animations.begin();

@@ -29,6 +29,8 @@ interface Playing {
 
 /** A short sound that comes later than this is worse than none. */
 const latest = 0.6;
+/** Milliseconds of silence that the encoder puts before every sound; a loop would stumble over them. */
+const encoderDelay = 34.5;
 /** An excerpt of a longer file ends this softly. */
 const fadeOut = 0.06;
 
@@ -189,7 +191,7 @@ class Sound {
             const made: Howl = new Howl({
               src: [url],
               format: ['mp3'],
-              sprite: { all: [0, seconds * 1000, loops] },
+              sprite: { all: [encoderDelay, seconds * 1000, loops] },
               onload: () => done(made),
               onloaderror: (_, reason) => {
                 report.error(`The sound ${assetPath} can't be played`, reason);

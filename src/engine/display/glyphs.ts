@@ -1,4 +1,4 @@
-import { CanvasSource, Texture } from 'pixi.js';
+import { CanvasSource, ExtensionType, extensions, type GLTextureUploader, Texture } from 'pixi.js';
 
 const family = '"PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif';
 const pageSize = 1024;
@@ -44,11 +44,32 @@ export interface Glyph {
   top: number;
 }
 
+/** Only the rows that have new characters go to the graphics card. */
+class PageSource extends CanvasSource {
+  uploadMethodId = 'letters';
+  top = pageSize;
+  bottom = 0;
+}
+
+const uploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'letters' },
+  id: 'letters',
+  upload(source, glTexture, gl) {
+    const { resource, top, bottom } = source as PageSource;
+    const { target, format, type } = glTexture;
+    if (glTexture.width === pageSize) {
+      const rows = resource.getContext('2d')!.getImageData(0, top, pageSize, bottom - top);
+      gl.texSubImage2D(target, 0, 0, top, format, type, rows);
+    } else gl.texImage2D(target, 0, glTexture.internalFormat, format, type, resource as HTMLCanvasElement);
+    glTexture.width = glTexture.height = pageSize;
+  },
+};
+extensions.add(uploader);
+
 class Page {
   readonly context = newCanvas(pageSize);
-  readonly source = new CanvasSource({ resource: this.context.canvas });
+  readonly source = new PageSource({ resource: this.context.canvas });
   readonly texture = new Texture({ source: this.source });
-  isNew = false;
   #x = 0;
   #y = 0;
   #row = 0;
@@ -120,7 +141,8 @@ class Glyphs {
     if (outline) context.strokeText(char, place.x - left, place.y - top);
     context.fillText(char, place.x - left, place.y - top);
     context.restore();
-    page.isNew = true;
+    page.source.top = Math.min(page.source.top, place.y);
+    page.source.bottom = Math.max(page.source.bottom, place.y + height);
     return { page, ...place, width, height, left, top };
   }
 
@@ -133,11 +155,12 @@ class Glyphs {
 
   /** Hands new characters to the renderer, once a frame. */
   upload(): void {
-    for (const page of this.#pages)
-      if (page.isNew) {
-        page.isNew = false;
-        page.source.update();
-      }
+    for (const { source } of this.#pages) {
+      if (!source.bottom) continue;
+      source.update();
+      source.top = pageSize;
+      source.bottom = 0;
+    }
   }
 }
 

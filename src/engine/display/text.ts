@@ -78,8 +78,7 @@ export abstract class Text extends Drawn {
   }
 
   protected sizeGiven(): void {
-    // a text that nobody has laid out yet has no size of its own that could have been changed
-    if (this.#lines.length) this.follows = 'none';
+    this.follows = 'none';
   }
 
   protected measure(): void {

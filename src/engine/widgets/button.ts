@@ -5,7 +5,7 @@ import type { SpriteFrame } from '../frame.ts';
 import type { Node } from '../node.ts';
 import type { TouchEvent } from '../touch.ts';
 
-/** Shrinks or shows its second picture while pressed; its node emits "click" when the finger leaves it inside. */
+/** Shrinks while pressed and shows its second picture, if it has one; its node emits "click" when the finger leaves it inside. */
 export class Button extends Component {
   static settings: Record<string, SettingKind> = {
     target: 'node',
@@ -91,11 +91,9 @@ export class Button extends Component {
     this.#depth = depth;
     const { node, scaleX, scaleY, frame } = this.#rest;
     if (this.pressedFrame) node.getComponent(Sprite)!.frame = depth ? this.pressedFrame : frame;
-    else {
-      const scale = 1 - depth * (1 - this.zoom);
-      node.scaleX = scaleX * scale;
-      node.scaleY = scaleY * scale;
-    }
+    const scale = 1 - depth * (1 - this.zoom);
+    node.scaleX = scaleX * scale;
+    node.scaleY = scaleY * scale;
     if (!depth) this.#rest = null;
   }
 }

@@ -1,3 +1,6 @@
+import type { ItemChange } from '../items/ItemConst.ts';
+import type { GBigNum } from '../utils/GBigNum.ts';
+
 /** One event with the values that travel with it. */
 const event = <Args extends unknown[] = []>() => null as unknown as Args;
 
@@ -108,31 +111,31 @@ const events = {
   AddTipsCard: event<any[]>(),
   // items, money, conditions and the hall
   ItemChange: event<any[]>(),
-  ItemNotEnough: event<any[]>(),
-  BagItemBNChange: event<any[]>(),
+  ItemNotEnough: event<[itemId: number]>(),
+  BagItemBNChange: event<[change: ItemChange]>(),
   GoldNotEnough: event<any[]>(),
-  ConditionChange: event<any[]>(),
-  ConditionNotEnough: event<any[]>(),
+  ConditionChange: event(),
+  ConditionNotEnough: event<[conditions: string[] | null]>(),
   PlayerPlaceChange: event<any[]>(),
   HallTopUIFlyMoney: event<any[]>(),
   FlyMoneyByAutoClick: event<any[]>(),
   GetOutAreaBuildReward: event<any[]>(),
   // roles, income and boosts
-  RoleInitFinish: event<any[]>(),
-  RoleNotFind: event<any[]>(),
-  UpgradeRoleSuccess: event<any[]>(),
-  RoleIncomeSpeedChange: event<any[]>(),
+  RoleInitFinish: event(),
+  RoleNotFind: event(),
+  UpgradeRoleSuccess: event<[roleId: number]>(),
+  RoleIncomeSpeedChange: event(),
   BuyStarSuccess: event<any[]>(),
   RefreshStarIncome: event<any[]>(),
   StarCollectSuccess: event<any[]>(),
-  AddClickIncome: event<any[]>(),
+  AddClickIncome: event(),
   AddClickIncomeByAutoClick: event<any[]>(),
   JobRequireUpgradeSuccess: event<any[]>(),
-  RepeatReachChange: event<any[]>(),
-  RepeatReachMaxCount: event<any[]>(),
+  RepeatReachChange: event(),
+  RepeatReachMaxCount: event(),
   AutoClickGoing: event<any[]>(),
   MulRadioGoing: event<any[]>(),
-  MulIncomeChange: event<any[]>(),
+  MulIncomeChange: event(),
   // ad tips and red packets
   GameTipsAdTipsAutoClickSuc: event<any[]>(),
   GameTipsAdTipsMulRadioSuc: event<any[]>(),
@@ -142,13 +145,14 @@ const events = {
   GameTipsAdTipsWorkerUpgradeTips: event<any[]>(),
   GameTipsAdTipsOffLineRewardTips: event<any[]>(),
   // tasks, chat and phone
+  MainTaskTaskFinish: event<[taskId: number]>(),
   TodoNewTaske: event<any[]>(),
   TodoFinishTaske: event<any[]>(),
   ChatTriggerNewChat: event<any[]>(),
   ChatNewChatMarkOld: event<any[]>(),
   ChatReplayWord: event<any[]>(),
   ChatFinish: event<any[]>(),
-  ChatRewardItem: event<any[]>(),
+  ChatRewardItem: event<[itemId: number, amount: GBigNum | number]>(),
   ChatContentRewardSuccess: event<any[]>(),
   ChatRemoveItem: event<any[]>(),
   ChatItemSizeChange: event<any[]>(),

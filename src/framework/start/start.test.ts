@@ -66,7 +66,8 @@ test('the gate opens once, whatever comes first', () => {
   }
 });
 
-const saved = (game: Game) => Object.fromEntries([...game.storage].filter(([, text]) => text));
+/** Without the store's goods, which are drawn. */
+const saved = (game: Game) => Object.fromEntries([...game.storage].filter(([key, text]) => text && key !== 'StoreMgr'));
 
 test('a data reset equals a first start, and everybody hears again', async () => {
   const game = await play();

@@ -1,8 +1,10 @@
-import { assets, clock, make, type Node, type Point, report } from '#engine';
+import { assets, clock, Label, make, type Node, type Point, report } from '#engine';
 import { canvasOf } from './canvas.ts';
 
 const path = 'resources/common/Toast/Toast';
 const topmost = 32767;
+/** Longer texts have several lines. */
+const widest = 580;
 
 /** A text bubble that goes by itself. */
 export const Toast = {
@@ -23,7 +25,12 @@ export const Toast = {
       const toast = make(prefab.data);
       toast.zIndex = zIndex;
       toast.position = position;
-      (toast.getComponent('ToastText') as unknown as { text: string }).text = text;
+      const label = toast.getComponentInChildren(Label)!;
+      label.text = text;
+      if (label.node.width > widest) {
+        label.overflow = 'grow';
+        label.node.width = widest;
+      }
       parent.addChild(toast);
       clock.after(seconds * 1000, () => toast.destroy());
       cb?.(toast);

@@ -1,51 +1,44 @@
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { clock } from '#engine';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { clock, http } from '#engine';
 import { HttpUtils } from './HttpUtils.ts';
 import { Log } from './Log.ts';
 
-let server: Server;
-let address = '';
+const realFetch = http.fetch;
 const heard: string[] = [];
-const ask = (path: string) =>
-  new Promise<void>(done => {
-    const note = (kind: string) => (text: string) => {
-      heard.push(`${kind} ${text}`);
-      done();
-    };
-    HttpUtils.get2(address + path, note('text'), note('fail'));
-  });
+const ask = () =>
+  HttpUtils.get2(
+    'prices.json',
+    text => heard.push(text),
+    () => heard.push('failed'),
+  );
 
-beforeAll(async () => {
-  Log.sink = () => {};
-  server = createServer((request, reply) => {
-    if (request.url === '/late') return;
-    reply.statusCode = request.url === '/there' ? 200 : 304;
-    reply.end(request.url === '/there' ? request.headers['if-modified-since'] : undefined);
-  });
-  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-});
-afterAll(() => {
-  server.closeAllConnections();
-  server.close();
-});
 beforeEach(() => {
   heard.length = 0;
+  Log.sink = () => {};
+  clock.byHand();
+});
+afterEach(() => {
+  http.fetch = realFetch;
 });
 
 test('only a full answer counts', async () => {
-  await ask('/there');
-  await ask('/unchanged');
-  expect(heard).toEqual(['text 0', 'fail Not Modified']);
+  http.fetch = async () => new Response('{}');
+  await ask();
+  http.fetch = async () => new Response(null, { status: 304 });
+  await ask();
+  expect(heard).toEqual(['{}', 'failed']);
 });
 
-test('gives up after 5 seconds', () => {
-  clock.byHand();
-  ask('/late');
+test('gives up after 5 seconds and ignores what comes later', async () => {
+  let answer = (_: Response) => {};
+  http.fetch = () => new Promise(resolve => (answer = resolve));
+  const asked = ask();
   clock.advance(4999);
+  await Promise.resolve();
   expect(heard).toEqual([]);
   clock.advance(1);
-  expect(heard).toEqual(['fail ']);
+  await asked;
+  answer(new Response('late'));
+  await new Promise(setImmediate);
+  expect(heard).toEqual(['failed']);
 });

@@ -1,123 +1,77 @@
-import { clock, guarded } from '#engine';
+import { type HttpRequest, http } from '#engine';
 import { Log } from './Log.ts';
 import { TimeUtils } from './TimeUtils.ts';
 
-interface Reply {
-  url: string;
-  status: number;
-  statusText: string;
-  text: string;
-}
-
 const fresh = { 'If-Modified-Since': '0' };
 
-/** Answers once: with the reply, or without one after an error or when the time is up. */
-const ask = (
-  url: string,
-  init: RequestInit,
-  ms: number,
-  done: (reply: Reply | null, error?: unknown) => void,
-): void => {
-  let isDone = false;
-  const end = (reply: Reply | null, error?: unknown) => {
-    if (isDone) return;
-    isDone = true;
-    callOff();
-    guarded(`The answer of ${url}`, () => done(reply, error));
-  };
-  const callOff = clock.after(ms, () => end(null));
-  fetch(url, init)
-    .then(async reply => {
-      const text = await reply.text();
-      end({ url: reply.url, status: reply.status, statusText: reply.statusText, text });
-    })
-    .catch(error => end(null, error));
-};
-
-const send = (
+const send = async (
   name: string,
   url: string,
-  init: RequestInit,
+  request: HttpRequest,
   onText: (text: string) => void,
-  onError?: (error: unknown) => void,
+  onError?: () => void,
   onTimeout?: () => void,
-): void => {
+): Promise<void> => {
   const start = TimeUtils.getTotalTimeMill();
-  ask(url, init, 3000, (reply, error) => {
-    if (reply) {
-      if (reply.status >= 200 && reply.status < 400) onText(reply.text);
-    } else if (error) {
-      Log.error('[HttpUtils] Error. %o', error);
-      onError?.(error);
-    } else {
-      Log.warn(`请求超时, ${name} 开始时间:`, start, ',结束时间:', TimeUtils.getTotalTimeMill());
-      onTimeout?.();
-    }
-  });
+  const { status, text } = await http.request(url, { ...request, seconds: 3 });
+  const end = TimeUtils.getTotalTimeMill();
+  if (status >= 200 && status < 400) onText(text);
+  else if (status === 0 && end - start >= 3000) {
+    Log.warn(`请求超时, ${name} 开始时间:`, start, ',结束时间:', end);
+    onTimeout?.();
+  } else if (status === 0) {
+    Log.error('[HttpUtils] Error. %o', url);
+    onError?.();
+  }
 };
 
 export interface HttpOptions {
   openUrl?: string;
-  openMethod?: string;
+  openMethod?: HttpRequest['method'];
   requestHeader?: Record<string, string>;
+  /** Milliseconds. */
   timeout?: number;
   send?: boolean;
   responseTextDefault?: string;
-  onReadyStateDone?: (text: string | undefined, reply: Reply | null) => void;
+  onReadyStateDone?: (text: string | undefined) => void;
 }
 
+/** Requests whose answers come once, within seconds. */
 export const HttpUtils = {
-  /** Succeeds with status 200 alone, within 5 seconds. */
-  get2: (url: string, onText: (text: string) => void, onFail?: (statusText: string) => void): void =>
+  /** Status 200 alone is a success. */
+  get2: (url: string, onText: (text: string) => void, onFail?: () => void): Promise<void> =>
     HttpUtils.get3(url, {}, onText, onFail),
-  get3(
+  async get3(
     url: string,
     { withCredentials = false }: { withCredentials?: boolean },
     onText: (text: string) => void,
-    onFail?: (statusText: string) => void,
-  ): void {
+    onFail?: () => void,
+  ): Promise<void> {
     const credentials = withCredentials ? 'include' : 'same-origin';
-    ask(url, { headers: fresh, credentials }, 5000, reply => {
-      if (reply?.status === 200) return onText(reply.text);
-      Log.error('参数获取失败:', reply?.url ?? url, reply?.status ?? 0, reply?.statusText ?? '');
-      onFail?.(reply?.statusText ?? '');
-    });
+    const { status, text } = await http.request(url, { headers: fresh, credentials, seconds: 5 });
+    if (status === 200) return onText(text);
+    Log.error('参数获取失败:', url, status);
+    onFail?.();
   },
-  get: (
-    url: string,
-    onText: (text: string) => void,
-    onError?: (error: unknown) => void,
-    onTimeout?: () => void,
-  ): void => send('get', url, {}, onText, onError, onTimeout),
+  get: (url: string, onText: (text: string) => void, onError?: () => void, onTimeout?: () => void): Promise<void> =>
+    send('get', url, {}, onText, onError, onTimeout),
   /** The body is JSON text. */
   post: (
     url: string,
     body: string,
     onText: (text: string) => void,
-    onError?: (error: unknown) => void,
+    onError?: () => void,
     onTimeout?: () => void,
-  ): void =>
-    send(
-      'post',
-      url,
-      { method: 'POST', headers: { 'content-type': 'application/json' }, body },
-      onText,
-      onError,
-      onTimeout,
-    ),
-  /** Ends once, whatever the answer. */
-  requestHttp(options: HttpOptions): void {
-    const {
-      openUrl,
-      openMethod = 'GET',
-      requestHeader,
-      timeout = 5000,
-      responseTextDefault,
-      onReadyStateDone,
-    } = options;
+  ): Promise<void> => {
+    const headers = { 'content-type': 'application/json' };
+    return send('post', url, { method: 'POST', headers, body }, onText, onError, onTimeout);
+  },
+  /** Ends whatever the answer is. */
+  async requestHttp(options: HttpOptions): Promise<void> {
+    const { openUrl, openMethod, requestHeader, timeout = 5000, responseTextDefault, onReadyStateDone } = options;
     if (!openUrl || !options.send) return;
-    ask(openUrl, { method: openMethod, headers: { ...requestHeader, ...fresh } }, timeout, reply =>
-      onReadyStateDone?.(reply?.text || responseTextDefault, reply),
-    );
+    const headers = { ...requestHeader, ...fresh };
+    const { text } = await http.request(openUrl, { method: openMethod, headers, seconds: timeout / 1000 });
+    onReadyStateDone?.(text || responseTextDefault);
   },
 };

@@ -39,12 +39,12 @@ export const Label2DUtils = {
   setStringPPP(node: Node, text: string): void {
     const letters = [...text];
     const fits = capacity(node);
-    setString(node, letters.length > fits ? `${letters.slice(0, fits - 1).join('')}...` : text);
+    setString(node, letters.length > fits ? `${letters.slice(0, Math.max(0, fits - 1)).join('')}...` : text);
     if (letters.length > fits) labelOf(node).align = 'left';
   },
   /** The height that the text needs at the node's width. */
   getFixWidthLabHeight(node: Node): number {
-    const { text, size, lineHeight } = labelOf(node);
+    const { text, size, lineHeight = 0 } = labelOf(node);
     const lines = Math.ceil([...text].length / capacity(node));
     return lines * lineHeight + lineHeight - size;
   },

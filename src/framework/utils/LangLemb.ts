@@ -10,8 +10,9 @@ export class LangLemb extends DataLemb {
   override onMade(): void {
     super.onMade();
     this.init('LangLemb');
-    Log.log('LangLemb 当前语言环境:', navigator.language);
-    this.#lang = navigator.language.includes('zh') ? 'cn' : 'en';
+    const code = navigator.language ?? '';
+    Log.log('LangLemb 当前语言环境:', code);
+    this.#lang = code.includes('zh') ? 'cn' : 'en';
   }
 
   isCn(): boolean {

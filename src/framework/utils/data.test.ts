@@ -4,11 +4,14 @@ import { ArrayUtils } from './ArrayUtils.ts';
 import { Data2DUtils } from './Data2DUtils.ts';
 import { EncryUtils } from './EncryUtils.ts';
 import { Hauffman } from './Hauffman.ts';
+import { Log } from './Log.ts';
 import { Map2DUtils } from './Map2DUtils.ts';
 import { ObjectUtils } from './ObjectUtils.ts';
 import { PriorityQueue } from './PriorityQueue.ts';
 import { Sort2DUtils } from './Sort2DUtils.ts';
 import { SortUtils } from './SortUtils.ts';
+
+Log.sink = () => {};
 
 /** The list after a change in place. */
 const after = <T>(list: T[], change: (list: T[]) => unknown): T[] => {

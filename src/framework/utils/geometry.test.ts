@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { Log } from './Log.ts';
 import { Math2DUtils } from './Math2DUtils.ts';
 import { MathLineUtils } from './MathLineUtils.ts';
 import { MathUtils } from './MathUtils.ts';
 import { MatrixUtils } from './MatrixUtils.ts';
 import { PointUtils } from './PointUtils.ts';
+
+Log.sink = () => {};
 
 const p = (x: number, y: number) => ({ x, y });
 

@@ -1,12 +1,15 @@
 import { beforeAll, expect, test } from 'vitest';
 import { clock } from '#engine';
 import { ColorUtils } from './ColorUtils.ts';
+import { Log } from './Log.ts';
 import { NumUtils } from './NumUtils.ts';
 import { String2DUtils } from './String2DUtils.ts';
 import { StringUtils } from './StringUtils.ts';
 import { Time2DUtils } from './Time2DUtils.ts';
 import { TimeUtils } from './TimeUtils.ts';
 import { ToolOverTime } from './ToolOverTime.ts';
+
+Log.sink = () => {};
 
 beforeAll(() => clock.byHand(new Date(2026, 2, 1, 5, 4, 3).getTime()));
 

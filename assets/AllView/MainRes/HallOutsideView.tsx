@@ -1,0 +1,75 @@
+import { design, Sprite } from '#engine';
+import { Door, type DoorProps, Figure, Income, Snow } from './parts/place.tsx';
+
+const street = 'AllView/MainRes/Street/';
+
+const back: DoorProps[] = [
+  { name: 'btnHunting', label: '后山', frame: 'hill', x: -248, y: 348 },
+  { name: 'btnFixCar', label: '军工厂', frame: 'arms', x: 250, y: 340 },
+  { name: 'btnGameList', label: '机器工厂', frame: 'factory', x: 0, y: 318, smoke: [-32, 162] },
+  { name: 'btnStore', label: '交易所', frame: 'store', x: -244, y: 110, smoke: [48, 158] },
+  { name: 'btnUnderWater', label: '冰洞', frame: 'cave', x: 246, y: 112 },
+  { name: 'btnNPCCollect', label: '事务处', frame: 'office', x: 4, y: 92, smoke: [52, 124] },
+];
+const front: DoorProps[] = [
+  { name: 'btnFish', label: '鱼塘', frame: 'pond', x: -238, y: -128 },
+  { name: 'btnCircle', label: '套雪人', frame: 'rings', x: 244, y: -122 },
+  { name: 'btnStreetStall', label: '地摊', frame: 'stall', x: -236, y: -348 },
+  { name: 'btnRubbish', label: '垃圾站', frame: 'rubbish', x: 240, y: -344 },
+];
+
+/** Which way the car looks on the leg that begins there. */
+const stops: [x: number, y: number, heading: string][] = [
+  [620, 36, 'leftCar'],
+  [-42, 36, 'downCar'],
+  [-60, -1010, 'rightCar'],
+  [60, -1010, 'topCar'],
+  [42, 8, 'rightCar'],
+  [620, 8, 'leftCar'],
+];
+
+export default (
+  <node name="HallOutsideView" {...design}>
+    <node name="pnlMain" {...design}>
+      <node name="background">
+        <Sprite frame={`${street}background`} />
+      </node>
+      {back.map(door => (
+        <Door {...door} frame={street + door.frame} />
+      ))}
+      <node name="pathLayer">
+        {stops.map(([x, y, heading]) => (
+          <node x={x} y={y}>
+            <node name={heading} />
+          </node>
+        ))}
+      </node>
+      <node name="car" x={-42} y={-190} scale={0.8}>
+        {['left', 'right', 'top', 'down'].map(heading => (
+          <node name={`${heading}Car`} y={40} active={heading === 'down'}>
+            <Sprite frame={`${street}car${{ left: 'Left', right: 'Right', top: 'Up', down: 'Down' }[heading]}`} />
+          </node>
+        ))}
+      </node>
+      {front.map(door => (
+        <Door {...door} frame={street + door.frame} />
+      ))}
+      <node x={94} y={-350}>
+        <Sprite frame={`${street}fire`} />
+      </node>
+      <Figure skeleton="people/granny" animation="cold" x={140} y={-420} scale={0.5} />
+      <Figure skeleton="people/worker" animation="talk" x={76} y={-448} scale={0.5} />
+      <Figure skeleton="people/child" animation="happy" x={-96} y={-470} scale={0.5} />
+      <Figure name="dog" skeleton="animals/dog" x={-170} y={-480} scale={0.6} />
+      <node name="nodeNight" width={1000} height={1834} opacity={0}>
+        <Sprite frame={`${street}night`} />
+      </node>
+      <Snow />
+      <Income of="Fish" x={-180} y={24} />
+      <Income of="UnderWater" x={290} y={262} />
+      <Income of="Circle" x={290} y={34} />
+      <Income of="FixCar" x={290} y={474} />
+      <Income of="Market" x={40} y={486} />
+    </node>
+  </node>
+);

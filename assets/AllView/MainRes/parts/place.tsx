@@ -1,0 +1,109 @@
+import { Button, type Element, Particles, Sprite } from '#engine';
+import { TrackSkeleton } from '#engine/skeleton';
+import { MoneyBubble, RedDot, Text } from '#skin';
+
+/** A jointed figure of the town that moves by itself; its node stands on the figure's feet. */
+export const Figure = ({
+  skeleton,
+  animation = 'idle',
+  ...node
+}: {
+  name?: string;
+  /** `people/granny`, `animals/dog`, `things/smoke` … */
+  skeleton: string;
+  animation?: string;
+  x: number;
+  y: number;
+  scale?: number | [number, number];
+  opacity?: number;
+}): Element => (
+  <node {...node}>
+    <TrackSkeleton skeleton={`Figures/${skeleton}`} animation={animation} />
+  </node>
+);
+
+export interface DoorProps {
+  /** Of its button: "btnStore". */
+  name: string;
+  label: string;
+  /** The frame of the open place; that of the shut one is the same with "Dark". */
+  frame: string;
+  x: number;
+  y: number;
+  width?: number;
+  height?: number;
+  /** Of the label, over the foot. */
+  signY?: number;
+  /** Where its chimney smokes. */
+  smoke?: [x: number, y: number];
+  children?: Element;
+}
+
+/**
+ * A place that one enters; x, y is its foot. Of "stateOpen", "stateBuy" and "stateLocked" one is active. The red dot of
+ * "btnStore" is "dotStore".
+ */
+export const Door = ({
+  name,
+  label,
+  frame,
+  x,
+  y,
+  width = 216,
+  height = 196,
+  signY = -14,
+  smoke,
+  children,
+}: DoorProps): Element => {
+  const own = name.slice('btn'.length);
+  // the picture's foot lies 40 over its lower edge
+  const picture = 214 / 2 - 40;
+  return (
+    <node name={name} x={x} y={y} width={width} height={height} anchor={[0.5, 0.2]}>
+      <Button zoom={0.95} />
+      <node name="stateOpen" y={picture}>
+        <Sprite frame={frame} />
+        {smoke && <Figure skeleton="things/smoke" x={smoke[0]} y={smoke[1] - picture} scale={0.42} opacity={200} />}
+      </node>
+      <node name="stateBuy" y={picture} active={false}>
+        <Sprite frame={`${frame}Dark`} />
+        <node y={4}>
+          <Sprite frame="AllView/MainRes/Street/buy" />
+        </node>
+      </node>
+      <node name="stateLocked" y={picture} active={false}>
+        <Sprite frame={`${frame}Dark`} />
+        <node y={4}>
+          <Sprite frame="AllView/MainRes/Street/locked" />
+        </node>
+      </node>
+      <node name="sign" y={signY} width={label.length * 27 + 46} height={50}>
+        <Sprite frame="AllView/MainRes/Street/sign" />
+        <Text look="light" size={26} y={-2} text={label} />
+      </node>
+      <RedDot name={`dot${own}`} x={label.length * 13.5 + 17} y={signY + 18} />
+      {children}
+    </node>
+  );
+};
+
+/** What a company has earned: "btnFishSecIncome" with "labFishSecIncome". */
+export const Income = ({ of, x, y }: { of: string; x: number; y: number }): Element => (
+  <MoneyBubble name={`btn${of}SecIncome`} label={`lab${of}SecIncome`} x={x} y={y} text="3.2万" />
+);
+
+/** Falls over the whole screen, beyond every edge. */
+export const Snow = ({ rate = 10 }: { rate?: number }): Element => (
+  <node name="snow" y={930} width={1100} height={20}>
+    <Particles
+      frame="AllView/MainRes/Street/flake"
+      rate={rate}
+      life={[15, 20]}
+      speed={[80, 140]}
+      direction={[-105, -72]}
+      sizes={[8, 13]}
+      opacities={[0, 220, 220, 0]}
+      warm
+    />
+  </node>
+);

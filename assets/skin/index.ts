@@ -1,0 +1,5 @@
+export * from './buttons.tsx';
+export * from './panel.tsx';
+export { colors, gap, type Look, looks, touchSize } from './style.ts';
+export * from './text.tsx';
+export * from './things.tsx';

@@ -1,0 +1,253 @@
+import { type Element, Layout, Mask, ProgressBar, ScrollView, Slider, Sprite } from '#engine';
+import type { NodeProps } from '../../src/engine/jsx.ts';
+import { money } from './buttons.tsx';
+import { colors, gap, touchSize } from './style.ts';
+import { Text } from './text.tsx';
+
+type Props<More = object> = NodeProps & { children?: Element } & More;
+
+/** A picture that is stretched to its node: any frame of `skin/pieces`. */
+export const Board = ({
+  kind = 'card',
+  children,
+  ...node
+}: Props<{ kind?: 'card' | 'cardOff' | 'cardOn' | 'well' | 'field' | 'dark' | 'bubble' }>): Element => (
+  <node {...node}>
+    <Sprite frame={`skin/pieces/${kind}`} />
+    {children}
+  </node>
+);
+
+/** A picture fitted into a square; scripts change it by its name. */
+export const Icon = ({
+  name = 'sprIcon',
+  frame = null,
+  side = 96,
+  ...node
+}: NodeProps & { frame?: string | null; side?: number }): Element => (
+  <node {...node} name={name} width={side} height={side}>
+    <Sprite frame={frame} />
+  </node>
+);
+
+/** An item in its blue well, with its amount in the corner. */
+export const ItemCell = ({
+  frame,
+  amount = '',
+  side = 120,
+  children,
+  ...node
+}: Props<{ frame?: string | null; amount?: string; side?: number }>): Element => (
+  <Board kind="well" {...node} width={side} height={side}>
+    <Icon frame={frame} side={side * 0.74} y={amount ? side * 0.05 : 0} />
+    <Text
+      name="labNum"
+      look="sign"
+      size={side * 0.21}
+      align="right"
+      x={side / 2 - 8}
+      y={-side / 2 + side * 0.14}
+      text={amount}
+    />
+    {children}
+  </Board>
+);
+
+/** A row of a list: a picture, a name with a line under it, and room for what stands at its end. */
+export const Row = ({
+  frame,
+  text = '',
+  hint = '',
+  width = 580,
+  height = 124,
+  children,
+  ...node
+}: Props<{ frame?: string | null; text?: string; hint?: string }>): Element => (
+  <Board {...node} width={width} height={height}>
+    <ItemCell x={-width / 2 + height / 2 + 2} y={3} side={height - 32} frame={frame} />
+    <Text
+      name="labName"
+      look="body"
+      align="left"
+      x={-width / 2 + height + gap.small}
+      y={hint ? 24 : 3}
+      width={width - height - 200}
+      height={38}
+      text={text}
+    />
+    {hint && (
+      <Text
+        name="labDesc"
+        look="hint"
+        align="left"
+        x={-width / 2 + height + gap.small}
+        y={-18}
+        width={width - height - 200}
+        height={30}
+        text={hint}
+      />
+    )}
+    {children}
+  </Board>
+);
+
+export interface ListProps extends NodeProps {
+  /** Of a grid; 1 makes a column. */
+  columns?: number;
+  gapX?: number;
+  gapY?: number;
+  /** Runs sideways. */
+  across?: boolean;
+  /** Its first child is the template of the others. */
+  children?: Element;
+}
+
+/** A window over "content", which is moved by a finger when it is longer. */
+export const List = ({
+  name = 'scrollView',
+  columns = 1,
+  gapX = gap.normal,
+  gapY = gap.normal,
+  across,
+  children,
+  width = 0,
+  height = 0,
+  ...node
+}: ListProps): Element => (
+  <node {...node} name={name} width={width} height={height}>
+    <Mask />
+    <ScrollView content="content" horizontal={!!across} vertical={!across} />
+    {across ? (
+      <node name="content" x={-width / 2} anchor={[0, 0.5]} height={height}>
+        <Layout kind="row" spacingX={gapX} />
+        {children}
+      </node>
+    ) : (
+      <node name="content" y={height / 2} anchor={[0.5, 1]} width={width}>
+        <Layout kind="grid" columns={columns} spacingX={gapX} spacingY={gapY} paddingBottom={gap.small} />
+        {children}
+      </node>
+    )}
+  </node>
+);
+
+/** A bar on the way to its end; its node is a `ProgressBar`. */
+export const Bar = ({
+  name = 'bar',
+  fill = 'Warm',
+  progress = 0.5,
+  width = 300,
+  text,
+  ...node
+}: NodeProps & { fill?: 'Warm' | 'Blue' | 'Green'; progress?: number; text?: string }): Element => (
+  <node {...node} name={name} width={width} height={36}>
+    <Sprite frame="skin/pieces/barBack" />
+    <ProgressBar bar={`${name}Fill`} length={width - 8} progress={progress} />
+    <node name={`${name}Fill`} x={-width / 2 + 4} anchor={[0, 0.5]} width={width - 8} height={28}>
+      <Sprite frame={`skin/pieces/bar${fill}`} />
+    </node>
+    {text !== undefined && <Text name="labBar" look="sign" size={22} width={width - 40} height={32} text={text} />}
+  </node>
+);
+
+/** A handle that is drawn along a bar; its node is a `Slider`. */
+export const SlideBar = ({
+  name = 'slider',
+  progress = 0,
+  width = 280,
+  ...node
+}: NodeProps & { progress?: number }): Element => (
+  <node {...node} name={name} width={width} height={touchSize}>
+    <Slider handle={`${name}Handle`} progress={progress} />
+    <node width={width + 36} height={28}>
+      <Sprite frame="skin/pieces/barBack" />
+    </node>
+    <node name={`${name}Handle`}>
+      <Sprite frame="skin/pieces/handle" />
+    </node>
+  </node>
+);
+
+/** Something new waits behind what it sits on. */
+export const RedDot = ({ name = 'redDot', ...node }: NodeProps): Element => (
+  <node {...node} name={name}>
+    <Sprite frame="Texture/Things/dot" />
+  </node>
+);
+
+const tails = { left: [-1, 0, -90], right: [1, 0, 90], down: [0, -1, 0], up: [0, 1, 180] } as const;
+
+/** What somebody says; the tail points at them. */
+export const Speech = ({
+  tail = 'left',
+  at = 0,
+  text = '',
+  label = 'labTalk',
+  width = 400,
+  height = 88,
+  size = 28,
+  children,
+  ...node
+}: Props<{
+  tail?: keyof typeof tails /** Where the tail sits along its side. */;
+  at?: number;
+  text?: string;
+  label?: string;
+  size?: number;
+}>): Element => {
+  const [x, y, angle] = tails[tail];
+  return (
+    <node {...node} width={width} height={height}>
+      <node x={(x * (width + 20)) / 2 + (y ? at : 0)} y={(y * (height + 14)) / 2 + (x ? at : 0)} angle={angle}>
+        <Sprite frame="skin/pieces/tail" />
+      </node>
+      <Board kind="bubble" name="bubble" width={width} height={height}>
+        <Text
+          name={label}
+          size={size}
+          lineHeight={size * 1.4}
+          wrap
+          y={2}
+          width={width - 40}
+          height={height - 20}
+          text={text}
+        />
+      </Board>
+      {children}
+    </node>
+  );
+};
+
+/** Money that waits to be collected, over the place that earned it. */
+export const MoneyBubble = ({
+  label = 'labMoney',
+  text = '',
+  width = 150,
+  ...node
+}: NodeProps & { label?: string; text?: string }): Element => (
+  <node {...node} width={width} height={touchSize}>
+    <node x={10} y={-36}>
+      <Sprite frame="skin/pieces/tail" />
+    </node>
+    <Board kind="bubble" name="bubble" width={width} height={56}>
+      <Icon name="sprMoney" frame={money} side={46} x={-width / 2 + 34} y={2} />
+      <Text name={label} look="number" size={26} x={24} y={2} width={width - 72} height={36} text={text} />
+    </Board>
+  </node>
+);
+
+/** Words in a red frame across something that is sold out, done or closed. */
+export const Stamp = ({ text, angle = -10, ...node }: NodeProps & { text: string }): Element => (
+  <node {...node} angle={angle}>
+    <Sprite frame="skin/pieces/stamp" />
+    <Text color={colors.red} size={26} width={112} height={36} text={text} />
+  </node>
+);
+
+/** A red corner with a word, on the upper right of a card. */
+export const Corner = ({ text, ...node }: NodeProps & { text: string }): Element => (
+  <node {...node}>
+    <Sprite frame="skin/pieces/corner" />
+    <Text look="light" size={17} angle={-45} x={10} y={11} text={text} />
+  </node>
+);

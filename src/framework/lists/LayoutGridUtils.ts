@@ -1,0 +1,3 @@
+import { ScrollviewUtils } from './ScrollviewUtils.ts';
+
+export const LayoutGridUtils = { load: ScrollviewUtils.init02 };

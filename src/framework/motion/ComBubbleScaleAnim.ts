@@ -1,0 +1,17 @@
+import { type SettingKind, type Step, to } from '#engine';
+import { AutoMotionWhenSeen } from './AutoMotion.ts';
+
+export class ComBubbleScaleAnim extends AutoMotionWhenSeen {
+  static settings: Record<string, SettingKind> = { startSacle: 'value', endScale: 'value', duration: 'value' };
+
+  startSacle = 1;
+  endScale = 0;
+  /** One way. */
+  duration = 1;
+
+  protected round(): Step[] {
+    const { duration, startSacle, endScale } = this;
+    this.node.scale = startSacle;
+    return [to(duration, { scale: endScale }, 'smooth'), to(duration, { scale: startSacle }, 'smooth')];
+  }
+}

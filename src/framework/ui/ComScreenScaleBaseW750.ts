@@ -1,0 +1,8 @@
+import { Component } from '#engine';
+import { ResolutionPolicyUtils } from '../utils/ResolutionPolicyUtils.ts';
+
+export class ComScreenScaleBaseW750 extends Component {
+  onLoad(): void {
+    this.node.scale = ResolutionPolicyUtils.getScreenRateBase750();
+  }
+}

@@ -1,0 +1,82 @@
+import { Label } from '#engine';
+import { BasePopup, PopupInfo } from './BasePopup.ts';
+import { ViewInfo, type ViewKey } from './ViewInfo.ts';
+
+const names: Record<ViewKey, string> = {
+  HallOutsideView: '乡镇',
+  HallRichView: '城市',
+  HallHouseView: '避难所',
+  HallTopUIView: '大厅',
+  PhoneView: '手机',
+  RubbishView: '垃圾站',
+  HuntingView: '后山',
+  StoryTalkView: '剧情',
+  MainTaskView: '任务',
+  StreetStallView: '地摊',
+  MarketView: '超市',
+  OfficeView: '事务处',
+  ThrowCircleView: '套雪人',
+  StoreView: '小卖部',
+  FishView: '鱼塘',
+  UnderWaterView: '冰洞',
+  OldStuffView: '古玩店',
+  OldStuffCheckUpView: '古玩鉴定',
+  GroupGuView: '顾氏集团',
+  GroupGuTalkView: '顾氏来信',
+  GroupGuEventView: '集团事件',
+  GroupLiView: '李氏集团',
+  DragMoneyStaffTrainingView: '员工培训',
+  SettingView: '设置',
+  SettingWarnView: '重置游戏',
+  WelfareView: '福利',
+  WelfareKsView: '福利',
+  JobView: '工作',
+  GMView: '调试',
+  GMKolView: '调试',
+  UpGradeView: '升级',
+  PlantTreeView: '种树',
+  AcceptPropWithDoubleView: '获得道具',
+  BagView: '背包',
+  StoreBuyGoodView: '购买',
+  NPCCollectView: '收购',
+  StoryLineView: '故事线',
+  StoryLineDescView: '故事',
+  StoryTipView: '剧情提示',
+  StreetStallStoreView: '进货',
+  BuyCompanyView: '收购公司',
+  ExchangeHallView: '交易所',
+  ExchangeHallSellOutView: '卖出',
+  CarMModifyView: '改装车',
+  CarMSelectView: '选车',
+  PrestigeIncomeView: '声望收入',
+  GetPropView: '道具获取',
+  AcceptPropView: '获得道具',
+  CarMBuyView: '买车',
+  BrickView: '搬砖',
+  SecretaryView: '秘书',
+  BrickRewardView: '搬砖奖励',
+  ShareView: '分享',
+  GuideView: '指引',
+  TipsBlueView: '提示',
+  ComfirmView: '提示',
+  WarnView: '提示',
+  SceneTranformBlackHoleView: '转场',
+  StreetStallListingView: '上架',
+  IncidentView: '突发事件',
+  IncidentNoConditionView: '突发事件',
+  StreetStallEventView: '地摊事件',
+  FeedBackView: '反馈',
+  FeedBackFlyBtnView: '反馈',
+  UIDView: '编号',
+};
+
+/** Stands for any screen that isn't there yet, under that screen's name. */
+export class ComingView extends BasePopup {
+  fload(): void {
+    const row = this.getComponent(PopupInfo)?.uiData;
+    const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === row) as ViewKey | undefined;
+    if (key) this.getC('labTitle')!.getComponent(Label)!.text = names[key];
+    this.onClick(this.getC('btnClose'), this.closeSelf);
+    this.onClick(this.getC('btnSure'), this.closeSelf);
+  }
+}

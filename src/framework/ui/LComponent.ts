@@ -1,0 +1,44 @@
+import { Component, type Node } from '#engine';
+import { clickSound } from '../utils/clickSound.ts';
+import { Log } from '../utils/Log.ts';
+import { BaseComponent } from './BaseComponent.ts';
+
+/** The base of the story plots' scripts: every tap counts, however soon it follows the last. */
+export class LComponent extends BaseComponent {
+  onClick(
+    button: Component | Node | null | undefined,
+    callback: (event: any) => void,
+    target: unknown = this,
+    _interval?: number,
+    playSound = true,
+  ): void {
+    if (!button) return Log.error('button == undefine');
+    const node = button instanceof Component ? button.node : button;
+    node.offReceiver(node);
+    node.on(
+      'touch-end',
+      event => {
+        if (playSound) clickSound();
+        callback.call(target, event);
+      },
+      node,
+    );
+  }
+}
+
+/** A part of a story plot that its level sets up. */
+export class SComponent<Level = any> extends LComponent {
+  level!: Level;
+
+  initialize(level: Level, ...more: any[]): void {
+    this.onQInitData(level, ...more);
+    this.autoSearchNode();
+    this.onQOnLoad();
+    this.onQStart();
+  }
+  onQInitData(level: Level, ..._more: any[]): void {
+    this.level = level;
+  }
+  onQOnLoad(): void {}
+  onQStart(): void {}
+}

@@ -1,0 +1,34 @@
+import { type ExcelItem, GBigNum, Log } from '#framework';
+import { ItemBNCtrl } from './ItemBNCtrl.ts';
+
+const read = ([id, amount]: ExcelItem): [number, GBigNum] => [Number(id), GBigNum.initWithExcelStr(amount)];
+
+/** The player's belongings, for callers that hold amounts as tables write them. */
+export class ItemGameMgr extends ItemBNCtrl {
+  requireAddItemList(list: readonly { id: number; amount: GBigNum | number }[]): void {
+    for (const { id, amount } of list) this.requireAddItem(id, amount);
+  }
+  requireAddItemByExcel(pair: ExcelItem): boolean {
+    return this.requireAddItem(...read(pair));
+  }
+  requireRemoveItemByExcelFormat(pair: ExcelItem): boolean {
+    if (pair) return this.requireRemoveItem(...read(pair));
+    Log.error('ItemGameMgr excelItemConfig == null');
+    return false;
+  }
+  isItemEoughtWithExcleFormat(pair: ExcelItem): boolean {
+    return this.isItemEngouht(...read(pair));
+  }
+  isItemListEoughtWithExcleFormat(list: readonly ExcelItem[]): boolean {
+    return list.every(pair => this.isItemEoughtWithExcleFormat(pair));
+  }
+  /** All of them or none. */
+  requireRemoveItemListWithExcleFormat(list: readonly ExcelItem[]): boolean {
+    if (!this.isItemListEoughtWithExcleFormat(list)) {
+      Log.error('ItemGameMgr 道具不足,无法扣除', list);
+      return false;
+    }
+    for (const pair of list) this.requireRemoveItemByExcelFormat(pair);
+    return true;
+  }
+}

@@ -1,0 +1,19 @@
+import { GBigNum, Log, qel, Singleton, tbl, WEvent } from '#framework';
+
+export const RewardConst = { Type: { RewardItem: 1 } } as const;
+
+/** Pays rewards of the reward table. */
+export class RewardMgr extends Singleton {
+  requireFetchTaskReward(ids: readonly number[] = []): void {
+    for (const id of ids) {
+      const row = tbl.RewardTable.findById(id);
+      if (!row) Log.warn('RewardMgr VO == null,id = ', id);
+      else if (row.type !== RewardConst.Type.RewardItem) Log.error('RewardMgr 未支持类型', row.type);
+      else {
+        const itemId = Number(row.param1[0]);
+        const amount = GBigNum.initWithExcelStr(row.param1[1]);
+        if (qel.ItemGameMgr.requireAddItem(itemId, amount)) qel.EventLemb.emit(WEvent.ChatRewardItem, itemId, amount);
+      }
+    }
+  }
+}

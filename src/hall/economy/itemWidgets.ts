@@ -1,0 +1,101 @@
+import { animate, type Node, repeat, type SettingKind, stopAnimations, to } from '#engine';
+import {
+  BaseComponent,
+  type GBigNum,
+  type ItemChange,
+  ItemConst,
+  LabelUtils,
+  qel,
+  SysCostSysName,
+  WEvent,
+} from '#framework';
+
+const rollSteps = 15;
+const rollSeconds = 0.25;
+
+/** A label with the held amount of an item; it beats and counts when that changes. */
+export class ItemAmountComp extends BaseComponent {
+  static settings: Record<string, SettingKind> = { itemId: 'value', length: 'value' };
+  itemId: number = ItemConst.ItemId.Gold;
+  /** Groups of units shown: 1亿 or 1亿2345万. */
+  length = 1;
+
+  setItemId(id: number): void {
+    this.itemId = id;
+  }
+  setLength(length: number): void {
+    this.length = length;
+  }
+
+  onStart(): void {
+    this.#show(qel.ItemGameMgr.getItemAmount(this.itemId));
+    this.eventOn(WEvent.BagItemBNChange, this.#follow);
+  }
+  #show(amount: GBigNum): void {
+    LabelUtils.setString(this.node, amount.formatString(this.length));
+  }
+  #follow({ id, fromAmount, toAmount, addAmount }: ItemChange): void {
+    if (id !== this.itemId || addAmount.sign() === 0) return;
+    stopAnimations(this.node);
+    animate(this.node, to(rollSeconds, { scale: 1.2 }), to(rollSeconds, { scale: 1 }));
+    const step = addAmount.getSimpleNumber() / rollSteps;
+    let shown = fromAmount.clone();
+    const roll = () => {
+      shown = shown.add(step);
+      this.#show(shown);
+    };
+    animate(this.node, repeat(rollSteps, rollSeconds / rollSteps, roll), () => this.#show(toAmount));
+  }
+}
+
+/** An item's icon with its held amount. */
+export class ItemSpriteAndAmountComp extends BaseComponent {
+  static settings: Record<string, SettingKind> = {
+    itemSpriteNode: 'node',
+    itemLabelNode: 'node',
+    itemId: 'value',
+    length: 'value',
+  };
+  itemSpriteNode: Node | null = null;
+  itemLabelNode: Node | null = null;
+  itemId: number = ItemConst.ItemId.Gold;
+  length = 1;
+
+  setItemId(id: number): void {
+    this.itemId = id;
+  }
+  setLength(length: number): void {
+    this.length = length;
+  }
+
+  onStart(): void {
+    if (this.itemSpriteNode) qel.IconMgr.loadItemIcon(this.itemSpriteNode, this.itemId);
+    this.#show();
+    this.eventOn(WEvent.BagItemBNChange, this.#show);
+  }
+  #show(): void {
+    if (this.itemLabelNode)
+      LabelUtils.setString(this.itemLabelNode, qel.ItemGameMgr.getItemAmount(this.itemId).formatString(this.length));
+  }
+}
+
+export class ItemSpriteComp extends BaseComponent {
+  static settings: Record<string, SettingKind> = { itemID: 'value' };
+  itemID: number = ItemConst.ItemId.Gold;
+
+  onStart(): void {
+    qel.IconMgr.loadItemIcon(this.node, this.itemID);
+  }
+}
+
+/** The icon of what an activity pays out. */
+export class ItemSysOutput extends BaseComponent {
+  static settings: Record<string, SettingKind> = { sysName: 'value' };
+  sysName: number = SysCostSysName.Workder;
+
+  onStart(): void {
+    qel.IconMgr.loadItemIcon(this.node, qel.SysCostMgr.getSysOutputItemId(this.sysName));
+  }
+}
+/** It shows the same item as its twin. */
+export class ItemSysCost extends ItemSysOutput {}
