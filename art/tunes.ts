@@ -75,46 +75,49 @@ export interface Tune {
   beats?: number[];
 }
 
+/** The notes of a melody: when they begin and how long they are, in beats. */
+const read = (melody: string): { at: number; length: number; key: number }[] =>
+  melody.split('|').flatMap((bar, number) => {
+    let beats = 0;
+    const notes = bar
+      .trim()
+      .split(/\s+/)
+      .flatMap(word => {
+        const [note, length = '1'] = word.split(':');
+        const at = number * 4 + beats;
+        beats += Number(length);
+        return note === '-' ? [] : { at, length: Number(length), key: keyOf(note) };
+      });
+    if (beats !== 4) throw new Error(`Bar ${number + 1} has ${beats} beats: ${bar}`);
+    return notes;
+  });
+
 /** A loop: its end rings on into its beginning. */
 export const tune = ({ pace, chords, melody, lead, picks = '02132312', beats = [0, 2], ...volume }: Tune): Sound => {
   const bars = chords.split(/\s+/).map(chordOf);
+  const notes = read(melody);
   const beat = 60 / pace;
   const seconds = bars.length * 4 * beat;
   const render = () => {
     const tape = new Tape(seconds, true);
+    const add = (at: number, sound: Float32Array, loud: number) => tape.add(at * beat, sound, loud);
     const [sung, plucked, bowed, low] = [lead, plays(harp, 1.8), strings, plays(bass, 1.6)].map(remembering);
-    melody.split('|').forEach((bar, number) => {
-      let at = 0;
-      for (const word of bar.trim().split(/\s+/)) {
-        const [note, length = '1'] = word.split(':');
-        if (note !== '-')
-          tape.add((number * 4 + at) * beat, sung(pitch(keyOf(note)), Number(length) * beat), at % 2 ? 0.8 : 1);
-        at += Number(length);
-      }
-      if (Math.abs(at - 4) > 1e-6) throw new Error(`Bar ${number + 1} has ${at} beats: ${bar}`);
-    });
+    for (const { at, length, key } of notes) add(at, sung(pitch(key), length * beat), at % 2 ? 0.8 : 1);
     const hiss = fading(band(noise(0.12), 6500, 0.9), 45);
-    bars.forEach(({ key, notes }, number) => {
-      const start = number * 4 * beat;
-      if (volume.pad)
-        for (const note of notes.slice(0, 3)) tape.add(start, bowed(pitch(key + note), 4 * beat), volume.pad * 0.3);
+    for (const [number, chord] of bars.entries()) {
+      const start = number * 4;
+      const tones = chord.notes.map(note => chord.key + note);
+      if (volume.pad) for (const key of tones.slice(0, 3)) add(start, bowed(pitch(key), 4 * beat), volume.pad * 0.3);
       if (volume.harp)
-        [...picks].forEach((pick, i) => {
+        for (const [i, pick] of [...picks].entries())
           if (pick !== '-')
-            tape.add(
-              start + (i * beat) / 2,
-              plucked(pitch(key + 12 + notes[Number(pick)]), beat),
-              volume.harp! * (i % 4 ? 0.7 : 1),
-            );
-        });
-      // the lowest strings of a phone are heard as their overtones, so the bass stays above 80 Hz
-      const root = key - 12 < 40 ? key : key - 12;
-      if (volume.bass)
-        for (const on of beats) tape.add(start + on * beat, low(pitch(on ? root + 7 : root), beat), volume.bass);
-      if (volume.shaker)
-        for (let i = 0; i < 8; i++) tape.add(start + (i * beat) / 2, hiss, volume.shaker * (i % 2 ? 1 : 0.45));
-    });
-    return levelled(roomy(tape.samples, 0.3, true), -21);
+            add(start + i / 2, plucked(pitch(tones[+pick] + 12), beat), volume.harp * (i % 4 ? 0.7 : 1));
+      // phones hardly play what lies below 80 Hz
+      const root = chord.key < 52 ? chord.key : chord.key - 12;
+      if (volume.bass) for (const on of beats) add(start + on, low(pitch(on ? root + 7 : root), beat), volume.bass);
+      if (volume.shaker) for (let i = 0; i < 8; i++) add(start + i / 2, hiss, volume.shaker * (i % 2 ? 1 : 0.45));
+    }
+    return levelled(roomy(tape.samples, 0.3, true), -24);
   };
   return { seconds, render };
 };

@@ -1,4 +1,4 @@
-import { band, below, dice, levelled, rate, type Sound, samples } from './sound.ts';
+import { band, below, dice, levelled, rate, type Sound, samples, shaped } from './sound.ts';
 
 /** Pitch, how much it wavers, and how large the mouth is. */
 const speakers = {
@@ -47,11 +47,14 @@ const murmur = (speaker: Speaker) => (): Float32Array => {
     const sway = 1 + waver * Math.sin(2 * Math.PI * 5.5 * time);
     phase = (phase + (pitch * sway * blend(time, one => one.tone)) / rate) % 1;
     const beat = Math.sin(Math.PI * ((time / syllable) % 1) ** 0.7);
-    return ((1 - phase) ** 3 - 0.25 + (random() - 0.5) * 0.06) * blend(time, one => one.volume) * (0.35 + 0.65 * beat);
+    return ((1 - phase) ** 3 - 0.25 + (random() - 0.5) * 0.06) * blend(time, one => one.volume) * (0.15 + 0.85 * beat);
   });
-  const [first, second] = [0, 1].map(i => band(throat, time => blend(time, one => one.vowel[i]) * mouth, 0.22));
-  const sound = throat.map((value, i) => value * 0.12 + first[i] + second[i] * 0.55);
-  return levelled(below(sound, 3200), -22);
+  const [first, second] = [0, 1].map(i => band(throat, time => blend(time, one => one.vowel[i]) * mouth, 0.12));
+  const sound = throat.map((value, i) => value * 0.05 + first[i] + second[i] * 0.8);
+  return shaped(levelled(below(sound, 3200), -20), [
+    [longest - 0.05, 1],
+    [longest, 0],
+  ]);
 };
 
 /** A spoken line: as long as its text takes to read. */

@@ -1,24 +1,42 @@
+import type { Page } from 'playwright-core';
+import { preview } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { call, type Game, openGame } from '../tools/browser.ts';
 
 let game: Game;
-const complaints: string[] = [];
 beforeAll(async () => {
-  game = await openGame(text => complaints.push(text));
+  game = await openGame();
 });
 afterAll(() => game?.close());
 
-test('the page opens on a phone and draws its first scene', async () => {
-  const page = await game.open();
-  await call(page, '/tools/door.ts', 'ready');
-  expect(await call(page, '/tests/player.ts', 'isShown', 'Canvas')).toBe(true);
-  const colours = await page.evaluate(async () => {
-    const canvas = document.querySelector('canvas')!;
-    const copy = new OffscreenCanvas(64, 64).getContext('2d')!;
+/** How many colours the game shows at the moment, seen from afar. */
+const countColours = (page: Page): Promise<number> =>
+  page.evaluate(async () => {
     await new Promise(requestAnimationFrame);
-    copy.drawImage(await createImageBitmap(canvas), 0, 0, 64, 64);
+    const picture = await createImageBitmap(document.querySelector('canvas')!);
+    const copy = new OffscreenCanvas(64, 64).getContext('2d')!;
+    copy.drawImage(picture, 0, 0, 64, 64);
     return new Set(new Uint32Array(copy.getImageData(0, 0, 64, 64).data.buffer)).size;
   });
-  expect(colours).toBeGreaterThan(4);
+
+test('a phone shows the launch picture, all of it', async () => {
+  const complaints: string[] = [];
+  const page = await game.open(text => complaints.push(text), '?look=main/MainScene.scene');
+  await call(page, '/tools/door.ts', 'ready', 1);
+  expect(await call(page, '/tests/player.ts', 'isShown', 'Canvas')).toBe(true);
+  expect(await countColours(page)).toBeGreaterThan(100);
   expect(complaints).toEqual([]);
+});
+
+test('the built game runs from any folder of a plain web server', async () => {
+  const server = await preview({ base: '/some/folder/', preview: { host: '127.0.0.1', port: 0 }, logLevel: 'warn' });
+  const complaints: string[] = [];
+  const page = await game.browser.newPage();
+  page.on('pageerror', error => complaints.push(error.message));
+  page.on('requestfailed', request => complaints.push(request.url()));
+  await page.goto(server.resolvedUrls!.local[0]);
+  await expect.poll(() => countColours(page), { timeout: 20_000 }).toBeGreaterThan(100);
+  expect(complaints).toEqual([]);
+  await page.close();
+  await server.close();
 });

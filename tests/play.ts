@@ -1,9 +1,17 @@
 import bundles from 'virtual:bundles';
 import { assets, clock, loop, scenes, storage } from '#engine';
 import { qel } from '#framework';
+import { measure } from '../src/engine/textures.ts';
 import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
 import { find, isShown, run, tap, text } from './player.ts';
+
+measure.picture = async url => {
+  const { singleAt } = await import('../tools/pack/recipes.ts');
+  const picture = await singleAt(url);
+  if (!picture) throw new Error(`There is no picture at ${url}`);
+  return { width: picture.width, height: picture.height };
+};
 
 /** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
 export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {

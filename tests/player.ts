@@ -1,4 +1,4 @@
-import { assets, loop, Node, touch } from '#engine';
+import { assets, loop, type Node, touch } from '#engine';
 
 /** Lets time pass, in frames of a thirtieth second unless they are told to be longer. */
 export const run = async (seconds: number, frame = 1 / 30): Promise<void> => {

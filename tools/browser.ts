@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { statSync } from 'node:fs';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 
@@ -10,13 +11,23 @@ export const findChromium = (): string | undefined =>
 
 export interface Game {
   browser: Browser;
-  /** The page at an address like "?look=main/Title", on a phone's screen, with texts in its storage. */
-  open(address?: string, options?: BrowserContextOptions, save?: Record<string, string>): Promise<Page>;
+  /**
+   * The page at an address like "?look=main/Title", on a phone's screen, with texts in its storage.
+   * What it complains about is handed on.
+   */
+  open(
+    complain: (text: string) => void,
+    address?: string,
+    options?: BrowserContextOptions,
+    save?: Record<string, string>,
+  ): Promise<Page>;
+  /** Takes notice of changed files. */
+  refresh(): void;
   close(): Promise<void>;
 }
 
-/** A server of its own, on any free port, and a browser. What the page complains about goes to `complain`. */
-export const openGame = async (complain: (text: string) => void = console.error): Promise<Game> => {
+/** A server of its own, on any free port, and a browser. */
+export const openGame = async (): Promise<Game> => {
   const executablePath = findChromium();
   if (!executablePath) throw new Error('Chromium is missing: install it, or name it in CHROMIUM');
   const [server, browser] = await Promise.all([
@@ -35,9 +46,19 @@ export const openGame = async (complain: (text: string) => void = console.error)
     }),
   ]);
   const root = server.resolvedUrls!.local[0];
+  let seen = Date.now();
   return {
     browser,
-    async open(address = '', options = {}, save = {}) {
+    refresh() {
+      const last = seen;
+      seen = Date.now();
+      const { moduleGraph } = server.environments.client;
+      const files = [...moduleGraph.fileToModulesMap.keys()].filter(file => file.startsWith('/'));
+      for (const file of files)
+        if ((statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? seen) >= last) moduleGraph.onFileChange(file);
+      server.watcher.emit('all', 'change', '');
+    },
+    async open(complain, address = '', options = {}, save = {}) {
       const context = await browser.newContext({
         viewport: { width: 390, height: 844 },
         deviceScaleFactor: 2,
@@ -49,9 +70,10 @@ export const openGame = async (complain: (text: string) => void = console.error)
         for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
       }, save);
       const page = await context.newPage();
-      page.on('pageerror', error => complain(error.stack ?? error.message));
+      const tell = (text: string) => complain(text.split('\n').slice(0, 4).join('\n'));
+      page.on('pageerror', error => tell(error.stack ?? error.message));
       page.on('console', message => {
-        if (['error', 'warning'].includes(message.type())) complain(message.text());
+        if (['error', 'warning'].includes(message.type())) tell(message.text());
       });
       await page.goto(root + address);
       return page;
@@ -63,6 +85,14 @@ export const openGame = async (complain: (text: string) => void = console.error)
   };
 };
 
+const patience = 30_000;
+
 /** Calls what one of the project's modules exports, inside the page: the same module that runs the game there. */
-export const call = <T>(page: Page, module: string, name: string, ...args: unknown[]): Promise<T> =>
-  page.evaluate(`import('${module}').then(it => it.${name}(...${JSON.stringify(args)}))`);
+export const call = async <T>(page: Page, module: string, name: string, ...args: unknown[]): Promise<T> => {
+  const late = setTimeout(() => page.close(), patience);
+  try {
+    return await page.evaluate(`import('${module}').then(it => it.${name}(...${JSON.stringify(args)}))`);
+  } finally {
+    clearTimeout(late);
+  }
+};

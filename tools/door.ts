@@ -7,7 +7,7 @@ const open = async (path: string, args: unknown): Promise<void> => {
   const isScene = path.endsWith('.scene');
   const name = path.split('/').at(-1)!.replace('.scene', '');
   // the page asks for its first scene right after this module
-  while (!assets.isBusy) await new Promise(requestAnimationFrame);
+  await new Promise(done => setTimeout(done));
   const first = name === 'MainScene' ? name : 'Main2Scene';
   for (let seconds = 0; scenes.current !== first && seconds < 10; seconds += 0.1) await run(0.1);
   if (scenes.current !== first) console.error('The game did not reach its hall');

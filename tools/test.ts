@@ -47,6 +47,7 @@ if (!(findChromium() && hasChineseFont()) && process.getuid?.() === 0 && spawnSy
 }
 
 await Promise.all([check('type', 'npx', 'tsc', '--noEmit'), check('style', 'npx', 'biome', 'check', '.')]);
+await check('build', 'npx', 'vite', 'build', '--logLevel', 'warn');
 await tests('game');
 if (findChromium()) await tests('page', '--config', 'tests/pages.config.ts');
 else {

@@ -9,10 +9,10 @@ export default (
       <node name="nodeMain" {...design}>
         <node name="sprBg" width={1000} height={1834}>
           <Sprite frame="main/Launch/town" />
-          <node name="labTitle" y={470}>
+          <node name="labTitle" y={516}>
             <Label text="雪岭镇" size={132} spacing={14} outline={0x27406b} outlineWidth={9} />
           </node>
-          <node name="labLine" y={372} color={0xffe9a8}>
+          <node name="labLine" y={424} color={0xffe9a8}>
             <Label text="大雪封山，灯火不熄" size={34} spacing={6} outline={0x27406b} outlineWidth={4} />
           </node>
         </node>

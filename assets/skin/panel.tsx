@@ -48,16 +48,16 @@ export const Panel = ({
     <node {...panel} name="pnlMain" width={width} height={height}>
       <BlockInput />
       <Sprite frame="skin/pieces/panel" />
-      <node x={-width / 2 + 92} y={height / 2 - 6}>
-        <Sprite frame="skin/pieces/snowLeft" />
-      </node>
-      <node x={width / 2 - 130} y={height / 2 - 6}>
-        <Sprite frame="skin/pieces/snowRight" />
-      </node>
       {nodes(children)}
       <node name="ribbon" y={height / 2 - 8}>
         <Sprite frame="skin/pieces/ribbon" />
-        <Text name="labTitle" look="title" y={8} width={370} height={70} text={title} />
+        <node x={-142} y={46}>
+          <Sprite frame="skin/pieces/snowLeft" />
+        </node>
+        <node x={172} y={48}>
+          <Sprite frame="skin/pieces/snowRight" />
+        </node>
+        <Text name="labTitle" look="title" y={6} width={370} height={70} text={title} />
       </node>
       {closes && <CloseBtn x={width / 2 - 24} y={height / 2 - 8} />}
     </node>

@@ -120,7 +120,7 @@ const pieces: Pictures = {
   /** A quieter field on the cream: for texts and groups. */
   field: board(20, '#f0dfc0', { depth: 0 }),
   /** The top strip of full screens, and toasts. */
-  dark: board(30, mix(town.night, town.dusk, 0.25), { depth: 0 }),
+  dark: board(30, mix(town.night, town.dusk, 0.25), { depth: 0, rim: '#41648f' }),
   bubble: board(26, '#ffffff', { lip: '#d8c9ae', depth: 4 }),
   tail: picture(36, 26, path('M3 0 H33 Q24 8 16 24 Q14 10 3 0Z', '#fff', { stroke: '#fff', width: 2 })),
   barBack: track('#d8bf98'),

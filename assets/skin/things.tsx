@@ -116,7 +116,7 @@ export const List = ({
 }: ListProps): Element => (
   <node {...node} name={name} width={width} height={height}>
     <Mask />
-    <ScrollView content="content" horizontal={!!across} vertical={!across} />
+    <ScrollView horizontal={!!across} vertical={!across} />
     {across ? (
       <node name="content" x={-width / 2} anchor={[0, 0.5]} height={height}>
         <Layout kind="row" spacingX={gapX} />
@@ -249,5 +249,41 @@ export const Corner = ({ text, ...node }: NodeProps & { text: string }): Element
   <node {...node}>
     <Sprite frame="skin/pieces/corner" />
     <Text look="light" size={17} angle={-45} x={10} y={11} text={text} />
+  </node>
+);
+
+/**
+ * The note on which a screen tells what is still to be bought; x, y is its top. The component given to it works on
+ * "shoppingBg", "shoppingScroll" and "shoppingContent".
+ */
+export const ShoppingNote = ({
+  title = '采购单',
+  width = 212,
+  children,
+  ...node
+}: Props<{ title?: string }>): Element => (
+  <node name="nodeShopping" {...node}>
+    {children}
+    <node name="shoppingBg" anchor={[0.5, 1]} width={width} height={120}>
+      <Sprite frame="skin/shop/note" />
+    </node>
+    <node name="shoppingScroll" y={-28} anchor={[0.5, 1]} width={width - 16} height={82}>
+      <Mask />
+      <ScrollView content="shoppingContent" />
+      <node name="shoppingContent" anchor={[0.5, 1]} width={width - 16}>
+        <Layout kind="column" />
+        <node width={width - 16} height={38}>
+          <node name="sprBg" width={width - 16} height={36} color={0xf6e9c4}>
+            <Sprite frame="skin/pieces/white" />
+          </node>
+          <Text name="labName" look="small" size={21} align="left" x={14 - width / 2} width={width - 106} height={30} />
+          <Text name="labNum" look="small" size={21} align="right" x={width / 2 - 14} width={74} height={30} />
+        </node>
+      </node>
+    </node>
+    <node width={116} height={48}>
+      <Sprite frame="skin/buttons/dangerS" />
+      <Text look="light" size={22} y={2} text={title} />
+    </node>
   </node>
 );

@@ -1,12 +1,12 @@
-import { type ComponentClass, Component } from './component.ts';
+import { Component, type ComponentClass } from './component.ts';
 import type { DataAsset, SoundClip, SpriteFrame } from './frame.ts';
 import type { Tree } from './jsx.ts';
-import { loop } from './loop.ts';
 import { report } from './log.ts';
+import { loop } from './loop.ts';
 import type { Bundles, Manifest } from './manifest.ts';
 import { assetsOf } from './prefab.ts';
 import type { SkeletonData } from './skeleton/data.ts';
-import { loadFrame, loadPicture } from './textures.ts';
+import { loadFrame, loadPicture, placeholder } from './textures.ts';
 
 export interface AssetTypes {
   frame: SpriteFrame;
@@ -149,6 +149,12 @@ class Assets {
   picture(url: string): SpriteFrame | null {
     return this.#pictures.get(url) ?? null;
   }
+  /** From now on something plain to see stands for a picture that can't be had. */
+  replacePicture(url: string): SpriteFrame {
+    const frame = placeholder(url);
+    this.#pictures.set(url, frame);
+    return frame;
+  }
 
   /** The answer to a load comes at the beginning of a later frame. */
   answer<T>(work: Promise<T>, done?: Done<T>): void {
@@ -189,7 +195,8 @@ class Assets {
     const manifest = (await source()).default;
     const exports = (await manifest.script?.()) ?? {};
     for (const [key, value] of Object.entries(exports))
-      if (typeof value === 'function' && value.prototype instanceof Component) this.classes.set(key, value as ComponentClass);
+      if (typeof value === 'function' && value.prototype instanceof Component)
+        this.classes.set(key, value as ComponentClass);
     const bundle = new Bundle(name, manifest, exports);
     this.#loaded.set(name, bundle);
     return bundle;

@@ -1,4 +1,4 @@
-import { CanvasSource, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { ExtensionType, extensions, type GLTextureUploader, Rectangle, Texture, TextureSource } from 'pixi.js';
 import type { SpriteFrame } from './frame.ts';
 import type { FrameData } from './manifest.ts';
 import { screen } from './screen.ts';
@@ -6,58 +6,117 @@ import { screen } from './screen.ts';
 /** Packed pictures have two pixels a design unit. */
 const density = 2;
 
-const sources = new Map<string, Promise<ImageSource>>();
+/**
+ * A page of pictures. Unpacked they would fill a phone's memory, so that only the file is kept: it is unpacked for the
+ * graphics card, which gives up what was long unused, and once more when it is asked for again.
+ */
+class PageSource extends TextureSource {
+  uploadMethodId = 'page';
+  file: Blob;
+  bitmap: ImageBitmap | null;
+  grey: Promise<PageSource> | null = null;
+  #isGrey: boolean;
+
+  constructor(file: Blob, bitmap: ImageBitmap, isGrey = false) {
+    super({
+      width: bitmap.width / density,
+      height: bitmap.height / density,
+      resolution: density,
+      autoGenerateMipmaps: true,
+      autoGarbageCollect: true,
+    });
+    this.file = file;
+    this.bitmap = bitmap;
+    this.#isGrey = isGrey;
+  }
+
+  async unpack(): Promise<void> {
+    this.bitmap = await (this.#isGrey ? greyBitmap(this.file) : createImageBitmap(this.file));
+    this.update();
+  }
+}
+
+const uploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'page' },
+  id: 'page',
+  upload(source, glTexture, gl) {
+    const page = source as PageSource;
+    const { target, internalFormat, format, type } = glTexture;
+    if (page.bitmap) {
+      gl.texImage2D(target, 0, internalFormat, format, type, page.bitmap);
+      page.bitmap.close();
+      page.bitmap = null;
+    } else {
+      gl.texImage2D(target, 0, internalFormat, page.pixelWidth, page.pixelHeight, 0, format, type, null);
+      page.unpack();
+    }
+    glTexture.width = page.pixelWidth;
+    glTexture.height = page.pixelHeight;
+  },
+};
+extensions.add(uploader);
+
+const pages = new Map<string, Promise<PageSource>>();
 
 /** A page or picture is fetched once; what failed may be asked for again. */
-const fetchSource = (url: string): Promise<ImageSource> => {
-  let coming = sources.get(url);
+const fetchPage = (url: string): Promise<PageSource> => {
+  let coming = pages.get(url);
   if (!coming) {
     coming = (async () => {
       const response = await fetch(url);
       if (!response.ok) throw new Error(`There is no picture at ${url}`);
-      const resource = await createImageBitmap(await response.blob()).catch(() => {
+      const file = await response.blob();
+      const bitmap = await createImageBitmap(file).catch(() => {
         throw new Error(`What lies at ${url} is no picture`);
       });
-      return new ImageSource({ resource, resolution: density, autoGenerateMipmaps: true });
+      return new PageSource(file, bitmap);
     })();
-    sources.set(url, coming);
-    coming.catch(() => sources.delete(url));
+    pages.set(url, coming);
+    coming.catch(() => pages.delete(url));
   }
   return coming;
 };
 
-export const loadFrame = async (assetPath: string, data: FrameData, pages: string[]): Promise<SpriteFrame> => {
+export const loadFrame = async (assetPath: string, data: FrameData, urls: string[]): Promise<SpriteFrame> => {
   const { x, y, width, height, slice } = data;
-  const source = screen.isDrawn ? await fetchSource(pages[data.page]) : null;
+  const source = screen.isDrawn ? await fetchPage(urls[data.page]) : null;
   const texture = source && new Texture({ source, frame: new Rectangle(x / density, y / density, width, height) });
   return { assetPath, width, height, slice, texture };
 };
 
 export const loadPicture = async (url: string): Promise<SpriteFrame> => {
   if (!screen.isDrawn) return { assetPath: url, width: 0, height: 0, texture: null };
-  const source = await fetchSource(url);
+  const source = await fetchPage(url);
   return { assetPath: url, width: source.width, height: source.height, texture: new Texture({ source }) };
 };
 
 const greys = new WeakMap<Texture, Texture>();
 
-/** The same picture without its colours, made once. */
-export const greyTexture = (texture: Texture): Texture => {
+/** The same picture without its colours. The first of its page takes a moment: it stays as it is until `ready`. */
+export const greyTexture = (texture: Texture, ready: () => void): Texture => {
   const known = greys.get(texture);
-  if (known) return known;
-  const { frame, source } = texture;
-  const [width, height] = [frame.width, frame.height].map(side => Math.round(side * source.resolution));
-  const canvas = document.createElement('canvas');
-  Object.assign(canvas, { width, height });
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  const [x, y] = [frame.x, frame.y].map(place => place * source.resolution);
-  context.drawImage(source.resource as CanvasImageSource, x, y, width, height, 0, 0, width, height);
-  const pixels = context.getImageData(0, 0, width, height);
-  const { data } = pixels;
-  for (let i = 0; i < data.length; i += 4)
-    data[i] = data[i + 1] = data[i + 2] = 0.3 * data[i] + 0.59 * data[i + 1] + 0.11 * data[i + 2];
-  context.putImageData(pixels, 0, 0);
-  const grey = new Texture({ source: new CanvasSource({ resource: canvas, resolution: source.resolution }) });
-  greys.set(texture, grey);
-  return grey;
+  const { source, frame } = texture;
+  if (known || !(source instanceof PageSource)) return known ?? texture;
+  source.grey ??= greyBitmap(source.file).then(bitmap => new PageSource(source.file, bitmap, true));
+  source.grey.then(grey => {
+    greys.set(texture, new Texture({ source: grey, frame }));
+    ready();
+  });
+  return texture;
+};
+
+const greyBitmap = async (file: Blob): Promise<ImageBitmap> => {
+  const bitmap = await createImageBitmap(file);
+  const { width, height } = bitmap;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d')!;
+  context.drawImage(bitmap, 0, 0);
+  context.globalCompositeOperation = 'saturation';
+  context.fillStyle = '#000';
+  context.fillRect(0, 0, width, height);
+  // that has filled what was clear, too
+  context.globalCompositeOperation = 'destination-in';
+  context.drawImage(bitmap, 0, 0);
+  bitmap.close();
+  return createImageBitmap(canvas);
 };

@@ -3,7 +3,7 @@ import { basename, dirname } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import type { FrameData, Manifest } from '../../src/engine/manifest.ts';
 import { draw, drawSingle, layOut, nameOf } from './pages.ts';
-import { type Drawn, made, recipeFile } from './recipes.ts';
+import { type Drawn, made, recipeFile, singleAt } from './recipes.ts';
 import { encode } from './sounds.ts';
 import { cached, inTurn } from './store.ts';
 
@@ -61,8 +61,7 @@ type Packed = Awaited<ReturnType<typeof pack>>;
 const pathOf = (file: string, bundle: string) =>
   file.slice(`assets/${bundle}/`.length).replace(/(\.(pic|skels?|sounds))?\.\w+$/, '');
 /** What "index" holds lies in its folder itself. */
-const join = (path: string, name: string) =>
-  name ? `${path}/${name}`.replace(/(^|\/)index\//, '$1') : path;
+const join = (path: string, name: string) => (name ? `${path}/${name}`.replace(/(^|\/)index\//, '$1') : path);
 const importing = (id: string) => `() => import(${JSON.stringify(id)})`;
 const record = (entries: [string, string][]) =>
   `{${entries.map(([key, code]) => `${JSON.stringify(key)}: ${code}`).join(',\n')}}`;
@@ -110,11 +109,13 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
   };`;
 };
 
+const single = (svg: string) => () => cached(`${svg}.webp`, () => drawSingle(svg));
+
 /** The pictures under `res/`, each a file of its own. */
 const findSingles = async (folder: string): Promise<void> => {
   for (const file of (await filesIn(folder)).filter(file => file.endsWith('.pic.ts')))
     for (const [name, { svg }] of Object.entries((await made(file)).pictures))
-      files.set(`${file.slice(0, -'.pic.ts'.length)}/${name}.png`, () => cached(`${svg}.webp`, () => drawSingle(svg)));
+      files.set(`${file.slice(0, -'.pic.ts'.length)}/${name}.png`, single(svg));
 };
 
 /**
@@ -162,9 +163,8 @@ export const packer = (): Plugin => {
         const address = decodeURIComponent((request.url ?? '').split('?')[0].slice(1));
         if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png)$/.test(address)) return next();
         try {
-          // the folder of a picture bears its recipe's name
-          if (address.startsWith('res/')) await findSingles(dirname(dirname(address)));
-          const make = files.get(address);
+          const picture = address.startsWith('res/') && (await singleAt(address));
+          const make = picture ? single(picture.svg) : files.get(address);
           if (!make) {
             response.statusCode = 404;
             return response.end();
@@ -182,7 +182,8 @@ export const packer = (): Plugin => {
 };
 
 /** Recipes don't stand in the server's module graph, so that any change may concern a manifest. */
-const forgetManifests = ({ moduleGraph }: ViteDevServer): void => {
+const forgetManifests = ({ environments }: ViteDevServer): void => {
+  const { moduleGraph } = environments.client;
   for (const [id, module] of moduleGraph.idToModuleMap)
     if (id.startsWith('\0virtual:')) moduleGraph.invalidateModule(module);
 };

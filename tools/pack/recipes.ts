@@ -1,4 +1,6 @@
+import { existsSync } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { build } from 'esbuild';
@@ -52,6 +54,13 @@ const tell = (line: string): void => {
   told.add(line);
 };
 
+/** The picture that is served under an address like "res/a/b/c.png": the recipe is "res/a.pic.ts" or "res/a/b.pic.ts". */
+export const singleAt = async (address: string): Promise<Drawn | undefined> => {
+  for (let folder = dirname(address); folder !== '.'; folder = dirname(folder))
+    if (existsSync(`${folder}.pic.ts`))
+      return (await made(`${folder}.pic.ts`)).pictures[address.slice(folder.length + 1, -'.png'.length)];
+};
+
 const stampOf = async (files: string[]): Promise<string> =>
   (await Promise.all(files.map(async file => (await stat(file).catch(() => null))?.mtimeMs))).join();
 
@@ -93,7 +102,12 @@ const run = async (file: string, code: string, files: string[], work: Made): Pro
   else if (file.endsWith('.skels.ts')) for (const name in result) await addFigure(name, result[name]);
   else {
     // what several recipes share depends on the kit alone
-    const kit = await Promise.all(files.filter(input => input !== file).sort().map(input => readFile(input, 'utf8')));
+    const kit = await Promise.all(
+      files
+        .filter(input => input !== file)
+        .sort()
+        .map(input => readFile(input, 'utf8')),
+    );
     for (const [name, { seconds, file: shared }] of Object.entries<Sound>(result))
       work.sounds[name] = { seconds, code, file: shared ? hash(shared, ...kit) : hash(code, name) };
   }

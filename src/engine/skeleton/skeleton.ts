@@ -144,7 +144,7 @@ export abstract class Skeleton extends Drawn {
 
   #advance(run: Run, dt: number): void {
     const tell = (kind: EventKind, animation = run.name, name?: string) => {
-      if (this.#run === run) this.tell({ kind, animation, name });
+      if (this.#run === run && this.isValid) this.tell({ kind, animation, name });
     };
     const { motion, isNew, plays, from } = run;
     // one that the skeleton lacks ends at once, so that nobody waits for it in vain

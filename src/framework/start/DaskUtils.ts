@@ -48,12 +48,12 @@ export const DaskUtils = {
     list.find(entry => entry.key === key),
   /** The value of a switch that is on. */
   getConfigValueByKey: (list: GameConfigEntry[] | null | undefined, key: string): any =>
-    valueOf(list, key, 'getConfigValueByKey', true),
+    switchValue(list, key, 'getConfigValueByKey', true),
   getConfigValueByKeyNoOpen: (list: GameConfigEntry[] | null | undefined, key: string): any =>
-    valueOf(list, key, 'getConfigValueByKeyNoOpen', false),
+    switchValue(list, key, 'getConfigValueByKeyNoOpen', false),
 };
 
-const valueOf = (list: GameConfigEntry[] | null | undefined, key: string, caller: string, mustBeOpen: boolean) => {
+const switchValue = (list: GameConfigEntry[] | null | undefined, key: string, caller: string, mustBeOpen: boolean) => {
   const fail = (why: string) => {
     Log.warn(`DaskUtils ${caller} ${why}`, key);
     return null;

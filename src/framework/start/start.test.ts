@@ -66,8 +66,15 @@ test('the gate opens once, whatever comes first', () => {
   }
 });
 
-/** Without the store's goods, which are drawn. */
-const saved = (game: Game) => Object.fromEntries([...game.storage].filter(([key, text]) => text && key !== 'StoreMgr'));
+/** Records that chance fills anew. */
+const drawn = ['StoreMgr'];
+/** What lies on the device; moments of time are all alike. */
+const saved = ({ storage }: Game): Record<string, string> =>
+  Object.fromEntries(
+    [...storage]
+      .filter(([key, text]) => text && !drawn.includes(key))
+      .map(([key, text]) => [key, text.replace(/\d{10,}(\.\d+)?/g, 'now')]),
+  );
 
 test('a data reset equals a first start, and everybody hears again', async () => {
   const game = await play();

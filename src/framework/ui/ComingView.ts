@@ -13,7 +13,7 @@ const names: Record<ViewKey, string> = {
   StoryTalkView: '剧情',
   MainTaskView: '任务',
   StreetStallView: '地摊',
-  MarketView: '超市',
+  MarketView: '机器工厂',
   OfficeView: '事务处',
   ThrowCircleView: '套雪人',
   StoreView: '小卖部',
@@ -62,8 +62,8 @@ const names: Record<ViewKey, string> = {
   WarnView: '提示',
   SceneTranformBlackHoleView: '转场',
   StreetStallListingView: '上架',
-  IncidentView: '突发事件',
-  IncidentNoConditionView: '突发事件',
+  IncidentView: '意外事件',
+  IncidentNoConditionView: '意外事件',
   StreetStallEventView: '地摊事件',
   FeedBackView: '反馈',
   FeedBackFlyBtnView: '反馈',
@@ -76,7 +76,9 @@ export class ComingView extends BasePopup {
     const row = this.getComponent(PopupInfo)?.uiData;
     const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === row) as ViewKey | undefined;
     if (key) this.getC('labTitle')!.getComponent(Label)!.text = names[key];
-    this.onClick(this.getC('btnClose'), this.closeSelf);
-    this.onClick(this.getC('btnSure'), this.closeSelf);
+    for (const name of ['btnClose', 'btnSure']) {
+      const button = this.getC(name);
+      if (button) this.onClick(button, this.closeSelf);
+    }
   }
 }

@@ -1,5 +1,5 @@
-import type { Box, Node, Point } from '#engine';
-import { boxOf, NodeUtils } from './NodeUtils.ts';
+import type { Node, Point } from '#engine';
+import { getNodeWordPosRect, NodeUtils } from './NodeUtils.ts';
 
 const { foreachNode, foreachParent, getLocalPos, getNodeWordPosMaxBoundingBox, scaleLimitToSize, seekC } = NodeUtils;
 
@@ -29,7 +29,7 @@ export const Node2DUtils = {
   setWorldScale(node: Node, scale: number): void {
     node.scale = scale / getWorldScale(node);
   },
-  getNodeWordPosRect: (node: Node): Box => boxOf(node, node.scale, node.scale),
+  getNodeWordPosRect,
   getNodeWordPosMaxBoundingBox,
   scaleInsizeRect: scaleLimitToSize,
   switchChildren(a: Node, b: Node): void {

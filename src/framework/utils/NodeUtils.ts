@@ -39,12 +39,12 @@ const setWorldPos = (node: Node, to: Point | number, y = 0): Point | undefined =
 };
 
 /** Around the world position; of the scales only the node's own count. */
-export const boxOf = (node: Node, scaleX: number, scaleY: number): Box => {
+const boxOf = (node: Node, scaleX: number, scaleY: number): Box => {
   const { x, y } = getWorldPos(node);
   const [width, height] = [node.width * scaleX, node.height * scaleY];
   return { x: x - node.anchorX * width, y: y - node.anchorY * height, width, height };
 };
-const getNodeWordPosRect = (node: Node): Box => boxOf(node, node.scale, node.scale);
+export const getNodeWordPosRect = (node: Node): Box => boxOf(node, node.scale, node.scale);
 
 const getWorldAngle = (node: Node | null): number => {
   let angle = node?.angle ?? 0;

@@ -1,0 +1,46 @@
+import { circle, clip, down, emoji, glow, line, path, rect, shadow, town } from '../../art/kit.ts';
+import { type Pictures, picture } from '../../art/picture.ts';
+
+const shelf = (x: number, y: number, width: number, goods: string[]) =>
+  [
+    rect(x, y, width, 12, 4, town.woodDark),
+    rect(x, y, width, 7, 3, '#c98a58'),
+    ...goods.map((name, i) => emoji(name, x + (width * (i + 0.5)) / goods.length, y - 25, 52)),
+  ].join('');
+
+const [width, height] = [624, 322];
+const shop: Pictures = {
+  /** Behind the shopkeeper. */
+  wall: picture(
+    width,
+    height,
+    clip(path(`M0 30 Q0 0 30 0 H594 Q624 0 624 30 V${height} H0Z`, '#fff'), [
+      rect(0, 0, width, height, 0, down('#e8b583', '#d99a68')),
+      ...[78, 156, 234, 312, 390, 468, 546].map(x => line(`M${x} 0 V${height}`, '#c98a5c', 3, { opacity: 0.55 })),
+      glow(66, 104, 130, '#fff0b8', 0.85),
+      line('M66 0 V78', '#7a4b32', 4),
+      path('M42 98 Q44 76 66 76 Q88 76 90 98Z', '#cf4038'),
+      circle(66, 101, 10, town.lamp),
+      shelf(196, 186, 182, ['honey-pot', 'canned-food', 'teapot']),
+      shelf(196, 276, 182, ['bread', 'candle', 'yarn']),
+      shelf(408, 186, 196, ['amphora', 'red-apple', 'sake']),
+      shelf(408, 276, 196, ['teddy-bear', 'canned-food', 'cheese-wedge']),
+    ]),
+  ),
+  /** Before her. */
+  counter: picture(
+    width,
+    38,
+    rect(0, 12, width, 26, 0, town.woodDark) + rect(0, 0, width, 20, 6, '#c98a58') + rect(0, 2, width, 5, 2, '#e0a874'),
+  ),
+  /** A note with what is still to be bought. */
+  note: picture(
+    90,
+    90,
+    rect(3, 7, 84, 80, 8, '#7a4b32', { opacity: 0.35 }) +
+      rect(3, 3, 84, 80, 8, '#fffbe9', { stroke: '#ecdcae', width: 2 }),
+    [12, 12, 12, 16],
+  ),
+  pin: picture(28, 30, shadow(14, 26, 20, '#7a4b32') + circle(14, 13, 11, town.redDark) + circle(11, 10, 4, '#ffb3a6')),
+};
+export default shop;

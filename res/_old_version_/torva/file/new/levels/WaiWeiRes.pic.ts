@@ -1,0 +1,3 @@
+import { levelBackground } from '../../../../../../art/places/levels.ts';
+
+export default { commonBG: levelBackground };

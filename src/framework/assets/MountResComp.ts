@@ -1,0 +1,9 @@
+import { type AssetTypes, Component, type SettingKind } from '#engine';
+
+/** Keeps assets with a prefab that its scripts need later: they load together with it. */
+export class MountResComp extends Component {
+  static settings: Record<string, SettingKind> = { audiosClip: 'sound', prefabs: 'prefab', spriteFrames: 'frame' };
+  audiosClip: AssetTypes['sound'][] = [];
+  prefabs: AssetTypes['prefab'][] = [];
+  spriteFrames: AssetTypes['frame'][] = [];
+}

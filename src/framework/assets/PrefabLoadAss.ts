@@ -1,0 +1,42 @@
+import type { AssetKind, AssetTypes, Component, Node } from '#engine';
+import { qel } from '../core/qel.ts';
+import { Singleton } from '../core/Singleton.ts';
+import { WEvent } from '../core/WEvent.ts';
+import type { UIData } from '../ui/ViewInfo.ts';
+import { Loader2DUtils } from './Loader2DUtils.ts';
+
+type Loaded = (prefab: AssetTypes['prefab']) => void;
+type Owner = Node | Component | null;
+
+/** Loads prefabs and tells on the bus when that begins and ends. */
+export class PrefabLoadAss extends Singleton {
+  loadPrefabWithBlock(bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
+    this.#load(`PrefabLoadAss 加载预制体:${bundleName},${path}`, bundleName, path, cb, owner);
+  }
+  loadViewWithBlock({ name, bundleName, path, relyBundleList }: UIData, cb: Loaded, owner?: Owner): void {
+    qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () => this.#load(name, bundleName, path, cb, owner));
+  }
+  #load(reason: string, bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
+    qel.EventLemb.emit(WEvent.TouchInputBlockLoading, reason);
+    Loader2DUtils.loadPrefabSuc(
+      bundleName,
+      path,
+      prefab => {
+        qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, reason);
+        cb(prefab);
+      },
+      owner,
+    );
+  }
+
+  /** All at once; done when each has come or failed. */
+  preloadBundlerInnerResList(
+    entries: readonly { bundleName: string; path: string; type: AssetKind }[],
+    done: () => void,
+  ): void {
+    let left = entries.length;
+    if (!left) return done();
+    for (const { bundleName, path, type } of entries)
+      qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, type, () => --left || done());
+  }
+}

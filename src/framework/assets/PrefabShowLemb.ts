@@ -1,0 +1,89 @@
+import { make, type Node, type Point } from '#engine';
+import { qel } from '../core/qel.ts';
+import { Singleton } from '../core/Singleton.ts';
+import type { BaseComponent } from '../ui/BaseComponent.ts';
+import { Log } from '../utils/Log.ts';
+
+export interface PrefabRow {
+  path: string;
+  /** Of the script on the prefab's root. */
+  name: string;
+  bundleName: string;
+}
+const row = (name: string, bundleName = name, folder = ''): PrefabRow => ({ path: folder + name, name, bundleName });
+
+/** Prefabs that are shown under any node, outside the screens' layers. */
+export const PrefabInfo = {
+  LevelLoseTipsPrefaber: row('LevelLoseTipsPrefaber'),
+  LevelBgPrefaber: row('LevelBgPrefaber'),
+  LevelTopBarDefault: row('LevelTopBar', 'TopBar'),
+  LevelTopBar3: row('LevelTopBar3', 'TopBar'),
+  LevelTopBar4: row('LevelTopBar4', 'TopBar'),
+  JiSuPrefaber: row('JiSuPrefaber', 'JiSuPlate', 'prefab/'),
+  JiSuWinPrefaber: row('JiSuWinPrefaber', 'JiSuPlate', 'prefab/'),
+  JiSuFinishPrefaber: row('JiSuFinishPrefaber', 'JiSuPlate', 'prefab/'),
+};
+
+export interface PrefabRequest {
+  prefaberInfo: PrefabRow;
+  parent: Node;
+  /** Moves it from the prefab's own place. */
+  offset?: Point;
+  /** What its script's `initialize` gets. */
+  args?: unknown[];
+  /** 1 allows several at once. */
+  repeat?: number;
+  relyBundleList?: string[];
+}
+
+/** Shows prefabs under nodes that callers name, one of each unless they ask for more. */
+export class PrefabShowLemb extends Singleton {
+  #showing: { node: Node; param: PrefabRequest }[] = [];
+
+  show(param: PrefabRequest): void {
+    const { prefaberInfo, relyBundleList } = param;
+    if (param.repeat !== 1) {
+      if (this.isShowingByPrefaberInfo(prefaberInfo))
+        return Log.warn('PrefabShowLemb 不能重复显示预制体:', prefaberInfo.name);
+      this.removePrefabInfo(prefaberInfo);
+    }
+    const { bundleName, path } = prefaberInfo;
+    qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () =>
+      qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
+        if (!prefab) Log.error('PrefabShowLemb 加载预制体失败:', JSON.stringify(prefaberInfo), error);
+        else if (param.parent.isValid) this.#place(make(prefab.data), param);
+      }),
+    );
+  }
+
+  #place(node: Node, param: PrefabRequest): void {
+    const { prefaberInfo, parent, offset, args = [] } = param;
+    parent.addChild(node);
+    if (offset) node.position = { x: node.x + offset.x, y: node.y + offset.y };
+    const script = node.getComponent(prefaberInfo.name) as BaseComponent | null;
+    if (!script) return Log.error('PrefabShowLemb 找不到对应名字的预制体', prefaberInfo.name);
+    script.initialize(...args);
+    this.#showing.push({ node, param });
+  }
+
+  getShowingInfoByPrefaberInfo(info?: PrefabRow | null): { node: Node; param: PrefabRequest } | undefined {
+    return this.#showing.find(({ param }) => param.prefaberInfo.name === info?.name);
+  }
+  isShowingByPrefaberInfo(info: PrefabRow): boolean {
+    return !!this.getShowingInfoByPrefaberInfo(info)?.node.isValid;
+  }
+  /** Forgets it; the node stays. */
+  removePrefabInfo(info: PrefabRow): void {
+    const entry = this.getShowingInfoByPrefaberInfo(info);
+    this.#showing = this.#showing.filter(other => other !== entry);
+  }
+  destroy(info?: PrefabRow | null): void {
+    const entry = this.getShowingInfoByPrefaberInfo(info);
+    if (entry) this.hide(entry.node);
+  }
+  hide(node: Node): void {
+    if (!this.#showing.some(entry => entry.node === node)) return;
+    this.#showing = this.#showing.filter(entry => entry.node !== node);
+    node.destroy();
+  }
+}

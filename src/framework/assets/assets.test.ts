@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { assets, type Component, http, Node, Sprite } from '#engine';
+import { play } from '../../../tests/play.ts';
+import { ImageManager, LoaderUtils, Log, qel, ResRequirer, ResUtils, Sprite2DUtils } from '../index.ts';
+
+const game = await play();
+await game.run(4);
+const logged: string[] = [];
+const missing = 'res/nowhere/lost.png';
+beforeEach(() => {
+  logged.length = 0;
+  Log.sink = (_, args) => void logged.push(args.join(' '));
+});
+const picture = (): Node => {
+  const node = new Node('picture');
+  node.addComponent(Sprite);
+  return game.find('Canvas')!.addChild(node);
+};
+const shown = (node: Node) => node.getComponent(Sprite)!.frame?.assetPath;
+
+test('a node shows the icon that it was told last, whichever comes first', async () => {
+  const [node, done] = [picture(), vi.fn()];
+  qel.IconMgr.loadItemIcon(node, 20, done);
+  await game.run(0.2);
+  const first = shown(node);
+  expect(first).toMatch(/^Texture\/Icon\/./);
+  expect(done).toHaveBeenCalledExactlyOnceWith(node);
+  qel.IconMgr.loadItemIcon(node, 21, done);
+  qel.IconMgr.loadItemIcon(node, 20, done);
+  await game.run(0.2);
+  expect(shown(node)).toBe(first);
+  expect(done).toHaveBeenCalledTimes(2);
+
+  qel.IconMgr.loadItemIcon(node, 22);
+  Sprite2DUtils.clear(node);
+  await game.run(0.2);
+  expect(shown(node)).toBeUndefined();
+  qel.IconMgr.loadStoryPlotIcon(node, 'Texture', null);
+  expect(node.active).toBe(false);
+});
+
+test('a picture that stays missing is tried three times, then replaced', async () => {
+  const [node, cb, load] = [picture(), vi.fn(), vi.spyOn(assets, 'loadPicture')];
+  ImageManager.instance.setNetWorkTexture2D(missing, node, cb);
+  await game.run(1);
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(cb).toHaveBeenCalledExactlyOnceWith(expect.any(Error), expect.objectContaining({ assetPath: missing }));
+  expect(node.width).toBeGreaterThan(0);
+  load.mockRestore();
+});
+
+test('a level is ready when its pictures are, also when one of them is lost', async () => {
+  const calls: string[] = [];
+  class LevelTry extends ResRequirer {
+    onStart() {
+      const { mainbg } = this.resUtils.commentImage;
+      this.setNetWorkSpriteImage(mainbg, this.node.child('bare'));
+      this.setNetWorkFrameTexture('res/nowhere/other.png');
+      this.requireLevelOnlineParam('LevelTry', (_, json) => calls.push(`params ${JSON.stringify(json)}`));
+      calls.push('start');
+    }
+    onDownloadedAllUsefulSprites() {
+      calls.push('sprites');
+    }
+    onReady() {
+      calls.push('ready');
+    }
+  }
+  const { fetch } = http;
+  http.fetch = async () => new Response('{"speed":3}');
+  const node = new Node('level');
+  const bare = node.addChild(new Node('bare'));
+  node.addComponent(LevelTry);
+  const canvas = game.find('Canvas')!;
+  canvas.on('onReady', (level: Component) => calls.push(`canvas ${level.node.name}`));
+  qel.EventLemb.eventOn('LevelOnReady', name => calls.push(name));
+  canvas.addChild(node);
+  await game.run(3);
+  http.fetch = fetch;
+  expect(calls.slice(-3)).toEqual(['ready', 'canvas level', 'LevelTry']);
+  expect(calls.slice(0, -3).sort()).toEqual(['params {"speed":3}', 'sprites', 'start']);
+  expect([bare.width, bare.height]).toEqual([1000, 1834]);
+  expect(shown(bare)).toBe(ResUtils.commentImage.mainbg);
+});
+
+test('a callback that throws does not load its prefab again', async () => {
+  const cb = vi.fn(() => {
+    throw new Error('the caller has a fault');
+  });
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (let i = 0; i < 2; i++) {
+    LoaderUtils.loadPrefab('AllView', 'ComingView', cb);
+    await game.run(0.2);
+  }
+  expect(cb).toHaveBeenCalledTimes(2);
+  complain.mockRestore();
+});

@@ -1,0 +1,44 @@
+const clip = (bundleName: string, path: string) => ({ bundleName, path });
+const sound = (path: string) => clip('Sound', path);
+const level = (name: string) => clip('AllView', `MiniGameRes/Sound/${name}`);
+const house = (name: string) => clip('AllView', `HallHouseRes/Sound/${name}`);
+
+/** The clips that the hall and its features play by name. */
+export const AudioInfo = {
+  Click: sound('Click'),
+  musicBG: level('musicBG'),
+  musicClick: level('musicClick'),
+  musicWin: level('musicWin'),
+  musicFail: level('musicFail'),
+  soundCoolDown: level('soundCoolDown'),
+  soundEnterLevel: level('soundEnterLevel'),
+  soundRight: level('soundRight'),
+  BgmHome: sound('bgmHome'),
+  HomeBGM: sound('HomeBGM'),
+  FixWindow: sound('fixWindow'),
+  NotFixWindowSound: sound('NotFixWindowSound'),
+  WXMsg: sound('WXMsg'),
+  WXMsgSend: sound('WXMsgSend'),
+  LegWashingHelp: house('7349_lao'),
+  LegWashingBeautiful: house('7350_lao'),
+  LegWashingPain: house('7351_ni'),
+  Knock: sound('338_Knock'),
+  FlyMoney: sound('FlyMoney'),
+  LevelUp355: sound('355_LevelUp'),
+};
+export type ClipName = keyof typeof AudioInfo;
+
+/** What levels call their clips: paths in the bundle "AllView". */
+export const AudioName = {
+  bg: AudioInfo.musicBG.path,
+  click: AudioInfo.musicClick.path,
+  clickOut: AudioInfo.musicClick.path,
+  musicClick: AudioInfo.musicClick.path,
+  lose: AudioInfo.musicFail.path,
+  win: AudioInfo.musicWin.path,
+  right: AudioInfo.soundRight.path,
+  soundRight: AudioInfo.soundRight.path,
+  soundCoolDown: AudioInfo.soundCoolDown.path,
+  coolDown: AudioInfo.soundCoolDown.path,
+  enterLevel: AudioInfo.soundEnterLevel.path,
+};

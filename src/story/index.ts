@@ -1,0 +1,17 @@
+export { GameTipsMgr } from './GameTipsMgr.ts';
+export { IncidentEffectMgr, IncidentMgr } from './IncidentMgr.ts';
+export * from './redPoints.ts';
+export { StoryLineMgr } from './StoryLineMgr.ts';
+export { StoryTalkMgr } from './StoryTalkMgr.ts';
+export { MainTaskDescMgr } from './tasks/MainTaskDescMgr.ts';
+export { MainTaskDescTaskIdMgr } from './tasks/MainTaskDescTaskIdMgr.ts';
+export { MainTaskMgr } from './tasks/MainTaskMgr.ts';
+export { MainTaskNextTaskMgr } from './tasks/MainTaskNextTaskMgr.ts';
+export { MiniTaskFactory } from './tasks/MiniTaskFactory.ts';
+export { TaskRewardMgr } from './tasks/TaskRewardMgr.ts';
+export { IncidentNoConditionView, IncidentView } from './views/IncidentView.ts';
+export { MainTaskView } from './views/MainTaskView.ts';
+export { StoryLineDescView } from './views/StoryLineDescView.ts';
+export { StoryLineView } from './views/StoryLineView.ts';
+export { StoryTalkView } from './views/StoryTalkView.ts';
+export { StoryTipView } from './views/StoryTipView.ts';

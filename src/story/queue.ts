@@ -1,0 +1,95 @@
+import { QueueBase, QueueConst, qel, type UIData, ViewInfo, WEvent } from '#framework';
+
+declare global {
+  interface GameEvents {
+    /** The hall unfolds what the current task asks for. */
+    MainTaskShowMainTaskDesc: [];
+    /** A talk waits, but the player is elsewhere. */
+    StoryExistStoryButSceneWrong: [];
+    /** The talk that waited begins. */
+    StoryExistStoryAndRight: [];
+  }
+}
+
+const isCovered = (): boolean => qel.PopupLemb.isHadLevel2ViewIgnoreSomeView();
+
+/** It may do its work before its turn; its turn then ends at once. */
+abstract class StoryMoment extends QueueBase {
+  #isDone = false;
+
+  get isDone(): boolean {
+    return this.#isDone;
+  }
+  finish(): void {
+    this.#isDone = true;
+    super.finish();
+  }
+}
+
+export class QueueMainTaskDesc extends StoryMoment {
+  name = 'QueueMainTaskDesc';
+  priority = QueueConst.Priority.TaskDesc;
+
+  constructor() {
+    super();
+    this.eventOn(WEvent.CloseViewLazy, (row: UIData) => {
+      if (row === ViewInfo.StoryTalkView && !this.isDone) this.do();
+    });
+  }
+  do(): void {
+    if (this.isDone) return this.finish();
+    if (isCovered() || !qel.StoryTalkMgr.isCurTaskStoryFinish()) return;
+    qel.EventLemb.emit('MainTaskShowMainTaskDesc');
+    this.finish();
+  }
+}
+
+export class QueueStoryTalk extends StoryMoment {
+  name = 'QueueStoryTalk';
+  priority = QueueConst.Priority.StoryTalk;
+  readonly storyId: number;
+
+  constructor(storyId: number) {
+    super();
+    this.storyId = storyId;
+    const { UIDView, FeedBackFlyBtnView } = ViewInfo;
+    this.eventOn(WEvent.CloseView, (row: UIData) => {
+      if (row !== UIDView && row !== FeedBackFlyBtnView) this.#retry();
+    });
+    this.eventOn(WEvent.PlayerPlaceChange, () => this.#retry());
+  }
+  do(): void {
+    if (this.isDone || !qel.StoryTalkMgr.hasStory()) return this.finish();
+    if (!isCovered() && qel.StoryTalkMgr.isStoryAtRightPlace()) this.#open();
+  }
+  #retry(): void {
+    if (this.isDone || !qel.StoryTalkMgr.hasStory() || isCovered()) return;
+    if (!qel.StoryTalkMgr.isStoryAtRightPlace()) return qel.EventLemb.emit('StoryExistStoryButSceneWrong');
+    qel.EventLemb.emit('StoryExistStoryAndRight');
+    this.#open();
+  }
+  #open(): void {
+    qel.PopupQueueLemb.showView(ViewInfo.StoryTalkView, this.storyId);
+    this.finish();
+  }
+}
+
+export class QueueIncident extends StoryMoment {
+  name = 'QueueIncident';
+  priority = QueueConst.Priority.Incident;
+  readonly id: number;
+
+  constructor(id: number) {
+    super();
+    this.id = id;
+    this.eventOn(WEvent.CloseView, (row: UIData) => {
+      if (this.isDone) return;
+      if (row === ViewInfo.IncidentView) this.finish();
+      else this.do();
+    });
+  }
+  do(): void {
+    if (this.isDone) return this.finish();
+    if (!isCovered()) qel.PopupLemb.show(ViewInfo.IncidentView, this.id);
+  }
+}

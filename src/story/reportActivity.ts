@@ -1,0 +1,7 @@
+import { AdData, Log } from '#framework';
+
+/** Some hosts' editions count who comes to an entry and what is tapped there. */
+export const reportActivity = (actentryid: string, type: 'show' | 'click', subactid: number | '' = ''): void => {
+  const { isKS, isTT, ks_tavik, ks_lunor, ks_pesk } = AdData;
+  if (isKS || isTT || ks_tavik || ks_lunor || ks_pesk) Log.log('act', { actentryid, subactid: `${subactid}`, type });
+};

@@ -1,0 +1,158 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
+import { type Game, play } from '../../tests/play.ts';
+
+/** A manager's answers, as if the player had done what they ask. */
+const answer = <K extends keyof typeof qel>(manager: K, answers: Partial<(typeof qel)[K]>) => {
+  for (const [name, said] of Object.entries(answers))
+    vi.spyOn(qel[manager] as Record<string, () => unknown>, name).mockImplementation(said as () => unknown);
+};
+afterEach(() => vi.restoreAllMocks());
+const yes = () => true;
+const tell = (name: EventName, ...args: any[]) => (qel.EventLemb.emit as (...args: any[]) => void)(name, ...args);
+const hold = (ids: number[]) => {
+  for (const id of ids) qel.ItemGameMgr.requireAddItem(id, 1);
+};
+
+/** What a player does for each type of sub-task. */
+const chores: Record<number, (numbers: number[], texts: string[]) => void> = {
+  50: () => answer('Home1Mgr', { isWarming: yes }),
+  51: () => answer('Home1Mgr', { isLightFinish: yes }),
+  52: ([chat]) => answer('ChatMgr', { isChatFinish: id => id === chat }),
+  53: () => answer('StreetStallMgr', { getSellOutItemCountById: () => 1 }),
+  54: hold,
+  55: () => {},
+  62: () => answer('Home1Mgr', { isUseBabyBed: yes }),
+  67: () => answer('Home3Mgr', { isDragMoneyFinish: yes }),
+  72: () => tell('CarModifyAddTimesSucc'),
+  73: () => answer('Home3Mgr', { isFinishLegWashing: yes }),
+  75: (_, [viewName]) => {
+    qel.ItemGameMgr.requireAddItem(1, qel.BuyCompanyMgr.getPrice(viewName));
+    qel.BuyCompanyMgr.requireBuyCompany(viewName);
+  },
+  76: () => answer('MarketMgr', { isUnlockGridById: yes }),
+  78: () => answer('Home3Mgr', { isCheckRoomFinish: yes }),
+  88: ([score]) => answer('ComposeNumberMgr', { getScore: () => score }),
+  90: ([times]) => answer('ExchangeHallMgr', { getExchangeTime: () => times }),
+  92: () => answer('StoryPlotDataMgr', { isFinishPlot: plot => plot === 100 }),
+  95: ([times]) => {
+    for (let i = 0; i < times; i++) tell('GraduateSchoolEventPassLevel');
+  },
+  101: ([percent]) => answer('GroupGuMgr', { getMyStockPrecent: () => percent / 100 }),
+  111: ([count]) => answer('GroupLiMgr', { getUnlockCount: () => count }),
+  201: ([plot]) => answer('StoryPlotDataMgr', { isFinishPlot: id => id === plot }),
+};
+
+const readTalk = async (game: Game, task: number) => {
+  for (let taps = 0; game.isShown('StoryTalkRes') && qel.MainTaskMgr.isCurTaskId(task) && taps < 30; taps++) {
+    await game.tap('btnFast');
+    await game.run(0.15);
+  }
+};
+
+const start = async (storage?: Record<string, string>) => {
+  const game = await play({ storage });
+  await game.run(6);
+  qel.PopupLemb.closeView(ViewInfo.UIDView);
+  await game.run(0.5);
+  return game;
+};
+
+test('every main task leads to the next, pays once, and leaves nothing waiting', async () => {
+  const game = await start();
+  answer('PlayerPlaceMgr', { isPlace: yes });
+  const accepted: number[] = [];
+  const rewards: string[] = [];
+  let described = 0;
+  qel.EventLemb.eventOn('MainTaskAcceptMainTask', id => accepted.push(id));
+  qel.EventLemb.eventOn('MainTaskShowMainTaskDesc', () => described++);
+  qel.EventLemb.eventOn(WEvent.ChatRewardItem, (id, amount) =>
+    rewards.push(`${id}: ${(amount as GBigNum).formatString()}`),
+  );
+  qel.ItemGameMgr.requireAddItem(1, 8000);
+
+  expect(qel.MainTaskMgr.getCurrMainTaskId()).toBe(null);
+  qel.MainTaskMgr.requireTriggerFirstTask();
+  const chain = tbl.MainTaskTable.VOList.filter(row => row.state === 0).map(row => row.id);
+  for (const id of chain) {
+    expect(qel.MainTaskMgr.getCurrMainTaskId()).toBe(id);
+    await game.run(0.2);
+    await readTalk(game, id);
+    for (const subTask of tbl.MainTaskTable.findById(id)!.miniTaskIdList ?? []) {
+      const { type, taskParamNum, taskParamStr } = tbl.MiniTaskTable.findById(subTask)!;
+      if (type !== 55) expect(qel.MainTaskMgr.isMiniTaskCanFinish(subTask), `${id} before it is done`).toBe(false);
+      chores[type](taskParamNum ?? [], taskParamStr ?? []);
+    }
+    // back from wherever it was done
+    if (qel.MainTaskMgr.isCurTaskId(id)) tell('CloseViewBefore', ViewInfo.PhoneView);
+    await game.run(0.5);
+    if (game.isShown('IncidentView')) {
+      await game.tap('IncidentView/btnSure');
+      await game.run(0.5);
+    }
+  }
+  expect(accepted).toEqual(chain);
+  // a task that is no more than its talk is over before it could be described
+  const isTalk = (id: number) => tbl.MiniTaskTable.findById(id)?.type === 55;
+  const talks = tbl.MainTaskTable.findAll(row => !!row.miniTaskIdList?.some(isTalk));
+  expect(described).toBe(chain.length - talks.length);
+  expect(rewards).toEqual(['1: 5万', '516: 1', '553: 1', '518: 1']);
+  expect([1, 2, 3, 4].map(id => qel.IncidentMgr.isIncidentFinish(id))).toEqual([true, true, true, true]);
+  expect(qel.QueueLemb.actionList).toEqual([]);
+  expect(qel.ShoppingListMgr.getShoppingList()).toEqual([]);
+});
+
+test('a talk waits for its place, through a reload, and lets others pass', async () => {
+  let game = await start();
+  let place = 2;
+  const beAt = (now: number) => {
+    place = now;
+    tell('PlayerPlaceChange', place);
+  };
+  answer('PlayerPlaceMgr', { isPlace: asked => asked === place });
+  const wrong = vi.fn();
+  qel.EventLemb.eventOn('StoryExistStoryButSceneWrong', wrong);
+  qel.MainTaskMgr.requireTriggerFirstTask();
+  // it waits for its turn behind the task's description, and an incident behind both
+  qel.IncidentMgr.triggerIncident(2);
+  await game.run(0.5);
+  expect(game.isShown('StoryTalkRes')).toBe(false);
+  tell('PlayerPlaceChange', place);
+  expect(wrong).toHaveBeenCalledOnce();
+
+  game = await start(Object.fromEntries(game.storage));
+  answer('PlayerPlaceMgr', { isPlace: asked => asked === place });
+  qel.IncidentMgr.triggerIncident(3);
+  await game.run(0.5);
+  expect(qel.MainTaskMgr.getCurrMainTaskId()).toBe(1);
+  expect(qel.IncidentMgr.isIncidentFinish(2)).toBe(true);
+  beAt(1);
+  await game.run(0.5);
+  expect(game.isShown('StoryTalkRes')).toBe(true);
+  await readTalk(game, 1);
+  await game.run(0.5);
+  await game.tap('IncidentView/btnSure');
+  await game.run(0.5);
+  expect(qel.StoryTalkMgr.isStoryFinish(1)).toBe(true);
+  expect(qel.QueueLemb.actionList).toEqual([]);
+});
+
+test('refusals and gains are worded', async () => {
+  const game = await start();
+  qel.MainTaskMgr.debugChangeTaskInfoById(13);
+  await game.run(3);
+  const cases: [EventName, unknown[], string][] = [
+    ['ConditionNotEnough', [['完成任务18']], '再完成6个任务开启'],
+    // 25 is never offered: the one after it counts
+    ['ConditionNotEnough', [['完成任务26']], '再完成13个任务开启'],
+    ['ItemNotEnough', [], '道具不足'],
+    ['ItemNotEnough', [501], Item2DUtils.getTips(501)],
+    ['ChatRewardItem', [1, 50000], '获得钞票*5万'],
+  ];
+  for (const [name, args, text] of cases) {
+    tell(name, ...args);
+    await game.run(0.1);
+    expect(game.text('Tips/Toast')).toBe(text);
+    await game.run(1.5);
+  }
+});

@@ -1,0 +1,74 @@
+import { DataLemb, type EventName, qel, tbl } from '#framework';
+import { MiniTaskBase } from './MiniTaskBase.ts';
+
+declare global {
+  interface GameEvents {
+    MiniTaskDataChange: [];
+    // what activities send when something that tasks count happened
+    ExchangeHallExchangeTimeChange: any[];
+    ClickComposeNumberFaPaiBtn: any[];
+    CarModifyAddTimesSucc: any[];
+    StoneDrop: any[];
+    HallPlayerClickFlyMoney: any[];
+    TriggerOneAutoClick: any[];
+    GameHallEnterGame: any[];
+    FishThrowRod: any[];
+  }
+}
+
+export interface Counted {
+  events: EventName[];
+  /** How much one event counts. */
+  step?(): number;
+}
+
+/** What was counted for one sub-task. It goes on counting when the task is done, so that it must outlive it. */
+export class MiniTaskDataBase extends DataLemb {
+  readonly #id: number;
+  readonly #counted: Counted;
+
+  constructor(id: number, counted: Counted) {
+    super();
+    this.#id = id;
+    this.#counted = counted;
+  }
+  onMade(): void {
+    super.onMade();
+    this.init(`MNTD${this.#id}`);
+    this.eventOnEventList(this.#counted.events, () => {
+      this.#count.times += this.#counted.step?.() ?? 1;
+      this.saveData();
+      qel.EventLemb.emit('MiniTaskDataChange');
+    });
+  }
+  get #count(): { times: number } {
+    return this.getValue('i', { times: 0 });
+  }
+  getTimes(): number {
+    return this.#count.times;
+  }
+  isTaskCanFinish(): boolean {
+    const [target = Number.POSITIVE_INFINITY] = tbl.MiniTaskTable.findById(this.#id)?.taskParamNum ?? [];
+    return this.getTimes() >= target;
+  }
+}
+
+/** A task that counts; made by `counting` for each kind. */
+export const counting = (counted: Counted) =>
+  class extends MiniTaskBase {
+    readonly data = qel.MiniTaskFactory.getCounter(this.id, counted);
+
+    onMade(): void {
+      super.onMade();
+      for (const name of counted.events) this.eventOn(name, () => this.handlerTaskChange());
+    }
+    isTaskCanFinish(): boolean {
+      return this.data.isTaskCanFinish();
+    }
+    getCurProgress(): number {
+      return this.data.getTimes();
+    }
+    requireFinishSonTask(callback: (isDone: boolean) => void): void {
+      callback(this.isTaskCanFinish());
+    }
+  };

@@ -1,0 +1,62 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import sharp from 'sharp';
+import { afterAll, expect, test, vi } from 'vitest';
+import { draw, layOut } from './pages.ts';
+import { made } from './recipes.ts';
+
+const folder = '.cache/recipes.test';
+mkdirSync(folder, { recursive: true });
+afterAll(() => rmSync(folder, { recursive: true }));
+const square = (colour: string, size = 10) =>
+  `{ width: ${size}, height: 10, body: '<rect width="${size}" height="10" fill="${colour}"/>' }`;
+
+test('a recipe is made anew when a file that it imports has changed', async () => {
+  writeFileSync(`${folder}/colour.ts`, "export const colour = 'red';");
+  const body = '`<circle r="5" fill="$' + '{colour}"/>`';
+  writeFileSync(
+    `${folder}/Dot.pic.ts`,
+    `import { colour } from './colour.ts'; export default { dot: { width: 5, height: 5, body: ${body} } };`,
+  );
+  const before = (await made(`${folder}/Dot.pic.ts`)).pictures.dot.svg;
+  expect((await made(`${folder}/Dot.pic.ts`)).pictures.dot.svg).toBe(before);
+  writeFileSync(`${folder}/colour.ts`, "export const colour = 'blue';");
+  expect((await made(`${folder}/Dot.pic.ts`)).pictures.dot.svg).not.toBe(before);
+});
+
+test('a broken picture is named and costs only itself', async () => {
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  writeFileSync(
+    `${folder}/Mixed.pic.ts`,
+    `export default { good: ${square('red')}, bad: { width: 9, height: 9, body: '<rect' } };`,
+  );
+  expect(Object.keys((await made(`${folder}/Mixed.pic.ts`)).pictures)).toEqual(['good']);
+  expect(said.mock.calls.join()).toMatch(/Mixed\.pic\.ts.*"bad"/);
+  said.mockRestore();
+});
+
+test('pictures stand on their page where the manifest says, twice as fine, their rims repeated', async () => {
+  writeFileSync(`${folder}/Two.pic.ts`, `export default { a: ${square('red')}, b: ${square('lime', 1200)} };`);
+  const { a, b } = (await made(`${folder}/Two.pic.ts`)).pictures;
+  const pages = layOut([a, b, a]);
+  // what is larger than a page's half stands alone
+  const alone = pages.find(({ places }) => places[0].svg === b.svg)!;
+  expect([alone.places.length, alone.width]).toEqual([1, 2402]);
+  const [page] = pages.filter(page => page !== alone);
+  const { data, info } = await sharp(await draw(page))
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const at = (x: number, y: number) => [...data.subarray((y * info.width + x) * 4).subarray(0, 4)];
+  for (const { x, y } of page.places)
+    for (const [dx, dy] of [
+      [0, 0],
+      [19, 19],
+      [-1, 5],
+      [20, 5],
+    ]) {
+      const [red, green, , alpha] = at(x + dx, y + dy);
+      expect(red).toBeGreaterThan(240);
+      expect(green).toBeLessThan(20);
+      expect(alpha).toBe(255);
+    }
+});
