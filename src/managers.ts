@@ -1,5 +1,5 @@
 import type { MarketRow } from '#data';
-import { clock, type Node, Sprite } from '#engine';
+import { clock, type Node } from '#engine';
 import {
   AudioCtrl,
   BundleLemb,

@@ -1,5 +1,6 @@
-import { assets, Canvas, clock, design, loop, make, Node, scenes } from '#engine';
+import { assets, Canvas, clock, design, loop, make, Node, scenes, type Tree } from '#engine';
 import { qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { assetsOf } from '../src/engine/prefab.ts';
 import { run } from '../tests/player.ts';
 
 /** For developers: "?look=<bundle>/<path>" runs through the start and opens one screen, prefab or scene. */
@@ -16,7 +17,11 @@ const open = async (path: string, args: unknown): Promise<void> => {
   const view = Object.values<UIData>(ViewInfo).find(row => `${row.bundleName}/${row.path}` === path);
   if (view) qel.PopupLemb.show(view, args, { sttg: new ViewDisplaySttgRightNow() });
   else if (isScene) assets.loadBundle(path.split('/')[0], () => scenes.load(name));
-  else assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
+  else if (path === 'art/sheet') {
+    const { default: sheet } = await import('../art/sheet.tsx');
+    await Promise.all(assetsOf(sheet as Tree).map(([name, kind]) => assets.want(name, kind)));
+    loop.changeScene(() => around(make(sheet as Tree)));
+  } else assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
   await run(0.1);
 };
 

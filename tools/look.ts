@@ -6,11 +6,16 @@ const [first] = process.argv.slice(2);
 if (first === '--help') {
   console.log(`npm run look -- [names…] [--save file.json] [--size 390x844@2] [--wait 0.5] [--args null]
 Opens screens, prefabs or scenes by name ("StoreView" or "<bundle>/<path>") and writes look/<name>.png.
-Without a name it makes a sheet of all, look/all.png.
+Without a name it makes a sheet of all, look/all.png; "art" shows what screens can be made of.
   --save  a JSON file with the texts that lie in the player's storage, by key
   --size  the phone: width x height @ pixels a point
   --wait  seconds of play before the picture
   --args  JSON that the screen is opened with`);
+  process.exit();
+}
+
+if (first === 'art') {
+  await import('./art.ts');
   process.exit();
 }
 

@@ -4,6 +4,7 @@ import { text } from 'node:stream/consumers';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { call, openGame } from './browser.ts';
+import { inTurn } from './pack/store.ts';
 
 const idleMinutes = 5;
 const [socketPath] = process.argv.slice(2);
@@ -45,7 +46,8 @@ const look = async (args: string[], say: Say): Promise<void> => {
   }
   const [width, height, deviceScaleFactor = 1] = values.size.split(/[x@]/).map(Number);
   const save = values.save ? JSON.parse(readFileSync(values.save, 'utf8')) : {};
-  for (const path of chosen) {
+  await inTurn(chosen, 3, async path => {
+    rmSync(fileOf(path), { force: true });
     const address = `?look=${path}&args=${encodeURIComponent(values.args)}`;
     const page = await game.open(say, address, { viewport: { width, height }, deviceScaleFactor }, save);
     try {
@@ -56,7 +58,7 @@ const look = async (args: string[], say: Say): Promise<void> => {
       say(`${path}: ${(error as Error).message}`);
     }
     await page.context().close();
-  }
+  });
   if (!positionals.length) await makeSheet(chosen, width, height, say);
 };
 

@@ -1,8 +1,8 @@
 import { Button, type Element, Mask, Sprite, Widget } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { ComingView } from '#framework';
-import { Board, Btn, Counter, Icon, List, Panel, Price, ShoppingNote, Speech, Stamp, Text } from '#skin';
-import { ShoppingListComp } from '#trade';
+import { Board, Btn, Counter, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
+import { ShoppingList } from './CommonRes/parts/shoppingList.tsx';
 
 const Good = ({
   id,
@@ -34,9 +34,9 @@ export default (
     <node name="nodeShop" y={386}>
       <Sprite frame="skin/shop/wall" />
     </node>
-    <node x={-212} y={338} width={200} height={230}>
+    <node x={-212} y={373} width={200} height={300}>
       <Mask />
-      <node name="shopkeeper" y={-186}>
+      <node name="shopkeeper" y={-221}>
         <TrackSkeleton skeleton="Figures/people/shopkeeper" animation="idle" />
       </node>
     </node>
@@ -64,14 +64,7 @@ export default (
       <Good id={28} name="放射药剂" price="50" />
     </List>
     <Btn name="btnRefresh" kind="video" y={-486} width={340} text="重新进货" />
-    <ShoppingNote x={196} y={466}>
-      <ShoppingListComp
-        mgrName="StoreMgr"
-        scrollView="shoppingScroll"
-        scrollviewBg="shoppingBg"
-        contentNode="shoppingContent"
-      />
-    </ShoppingNote>
+    <ShoppingList mgrName="StoreMgr" x={194} y={466} />
     <node width={220} height={52}>
       <Widget to="screen" top={14} left={24} />
       <Counter />

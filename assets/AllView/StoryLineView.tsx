@@ -60,8 +60,8 @@ export default (
           <Sprite frame="Texture/Things/trophy" />
         </node>
       </node>
-      <node name="sprIconGray" width={132} height={132} color={0x93accb}>
-        <Sprite />
+      <node name="sprIconGray" width={132} height={132} color={0xa9c4e6}>
+        <Sprite grey />
       </node>
       <node name="sprIcon" width={132} height={132}>
         <Sprite />

@@ -159,9 +159,9 @@ export const IconBtn = ({
 
 export const CloseBtn = ({ name = 'btnClose', ...node }: NodeProps): Element => (
   <node {...node} name={name} width={100} height={100}>
-    <Button target={`${name}Face`} pressedFrame="skin/pieces/closeDown" />
+    <Button target={`${name}Face`} pressedFrame="skin/frames/closeDown" />
     <node name={`${name}Face`}>
-      <Sprite frame="skin/pieces/close" />
+      <Sprite frame="skin/frames/close" />
     </node>
   </node>
 );
@@ -171,11 +171,11 @@ export const Switch = ({ name, on = true, ...node }: NodeProps & { name: string;
   <node {...node} name={name} width={124} height={touchSize}>
     <Button />
     <node name="nodeOpen" active={on}>
-      <Sprite frame="skin/pieces/switchOn" />
+      <Sprite frame="skin/frames/switchOn" />
       <Text look="light" size={24} x={-22} text="开" />
     </node>
     <node name="nodeClose" active={!on}>
-      <Sprite frame="skin/pieces/switchOff" />
+      <Sprite frame="skin/frames/switchOff" />
       <Text look="light" size={24} x={22} text="关" />
     </node>
   </node>

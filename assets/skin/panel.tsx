@@ -47,15 +47,15 @@ export const Panel = ({
     <Backdrop />
     <node {...panel} name="pnlMain" width={width} height={height}>
       <BlockInput />
-      <Sprite frame="skin/pieces/panel" />
+      <Sprite frame="skin/frames/panel" />
       {nodes(children)}
       <node name="ribbon" y={height / 2 - 8}>
-        <Sprite frame="skin/pieces/ribbon" />
+        <Sprite frame="skin/frames/ribbon" />
         <node x={-142} y={46}>
-          <Sprite frame="skin/pieces/snowLeft" />
+          <Sprite frame="skin/frames/snowLeft" />
         </node>
         <node x={172} y={48}>
-          <Sprite frame="skin/pieces/snowRight" />
+          <Sprite frame="skin/frames/snowRight" />
         </node>
         <Text name="labTitle" look="title" y={6} width={370} height={70} text={title} />
       </node>
@@ -150,7 +150,7 @@ export const Screen = ({
         <node name="strip" width={1000} height={140} y={24}>
           <Sprite frame="skin/pieces/dark" />
         </node>
-        <IconBtn name={back} x={-316} frame="skin/pieces/back" pressed="skin/pieces/backDown" side={84} />
+        <IconBtn name={back} x={-316} frame="skin/frames/back" pressed="skin/frames/backDown" side={84} />
         {title && <Text name="labTitle" look="light" size={38} x={-80} width={300} height={56} text={title} />}
         {strip}
       </node>

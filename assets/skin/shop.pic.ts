@@ -1,4 +1,4 @@
-import { circle, clip, down, emoji, glow, line, path, rect, shadow, town } from '../../art/kit.ts';
+import { circle, clip, down, emoji, glow, line, path, rect, town } from '../../art/kit.ts';
 import { type Pictures, picture } from '../../art/picture.ts';
 
 const shelf = (x: number, y: number, width: number, goods: string[]) =>
@@ -17,10 +17,10 @@ const shop: Pictures = {
     clip(path(`M0 30 Q0 0 30 0 H594 Q624 0 624 30 V${height} H0Z`, '#fff'), [
       rect(0, 0, width, height, 0, down('#e8b583', '#d99a68')),
       ...[78, 156, 234, 312, 390, 468, 546].map(x => line(`M${x} 0 V${height}`, '#c98a5c', 3, { opacity: 0.55 })),
-      glow(66, 104, 130, '#fff0b8', 0.85),
-      line('M66 0 V78', '#7a4b32', 4),
-      path('M42 98 Q44 76 66 76 Q88 76 90 98Z', '#cf4038'),
-      circle(66, 101, 10, town.lamp),
+      glow(44, 84, 130, '#fff0b8', 0.85),
+      line('M44 0 V50', '#7a4b32', 4),
+      path('M20 76 Q22 52 44 52 Q66 52 68 76Z', '#cf4038'),
+      circle(44, 79, 10, town.lamp),
       shelf(196, 186, 182, ['honey-pot', 'canned-food', 'teapot']),
       shelf(196, 276, 182, ['bread', 'candle', 'yarn']),
       shelf(408, 186, 196, ['amphora', 'red-apple', 'sake']),
@@ -41,6 +41,5 @@ const shop: Pictures = {
       rect(3, 3, 84, 80, 8, '#fffbe9', { stroke: '#ecdcae', width: 2 }),
     [12, 12, 12, 16],
   ),
-  pin: picture(28, 30, shadow(14, 26, 20, '#7a4b32') + circle(14, 13, 11, town.redDark) + circle(11, 10, 4, '#ffb3a6')),
 };
 export default shop;

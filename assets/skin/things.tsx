@@ -144,7 +144,7 @@ export const Bar = ({
     <Sprite frame="skin/pieces/barBack" />
     <ProgressBar bar={`${name}Fill`} length={width - 8} progress={progress} />
     <node name={`${name}Fill`} x={-width / 2 + 4} anchor={[0, 0.5]} width={width - 8} height={28}>
-      <Sprite frame={`skin/pieces/bar${fill}`} />
+      <Sprite frame={`skin/frames/bar${fill}`} />
     </node>
     {text !== undefined && <Text name="labBar" look="sign" size={22} width={width - 40} height={32} text={text} />}
   </node>
@@ -163,7 +163,7 @@ export const SlideBar = ({
       <Sprite frame="skin/pieces/barBack" />
     </node>
     <node name={`${name}Handle`}>
-      <Sprite frame="skin/pieces/handle" />
+      <Sprite frame="skin/frames/handle" />
     </node>
   </node>
 );
@@ -239,7 +239,7 @@ export const MoneyBubble = ({
 /** Words in a red frame across something that is sold out, done or closed. */
 export const Stamp = ({ text, angle = -10, ...node }: NodeProps & { text: string }): Element => (
   <node {...node} angle={angle}>
-    <Sprite frame="skin/pieces/stamp" />
+    <Sprite frame="skin/frames/stamp" />
     <Text color={colors.red} size={26} width={112} height={36} text={text} />
   </node>
 );
@@ -249,41 +249,5 @@ export const Corner = ({ text, ...node }: NodeProps & { text: string }): Element
   <node {...node}>
     <Sprite frame="skin/pieces/corner" />
     <Text look="light" size={17} angle={-45} x={10} y={11} text={text} />
-  </node>
-);
-
-/**
- * The note on which a screen tells what is still to be bought; x, y is its top. The component given to it works on
- * "shoppingBg", "shoppingScroll" and "shoppingContent".
- */
-export const ShoppingNote = ({
-  title = '采购单',
-  width = 212,
-  children,
-  ...node
-}: Props<{ title?: string }>): Element => (
-  <node name="nodeShopping" {...node}>
-    {children}
-    <node name="shoppingBg" anchor={[0.5, 1]} width={width} height={120}>
-      <Sprite frame="skin/shop/note" />
-    </node>
-    <node name="shoppingScroll" y={-28} anchor={[0.5, 1]} width={width - 16} height={82}>
-      <Mask />
-      <ScrollView content="shoppingContent" />
-      <node name="shoppingContent" anchor={[0.5, 1]} width={width - 16}>
-        <Layout kind="column" />
-        <node width={width - 16} height={38}>
-          <node name="sprBg" width={width - 16} height={36} color={0xf6e9c4}>
-            <Sprite frame="skin/pieces/white" />
-          </node>
-          <Text name="labName" look="small" size={21} align="left" x={14 - width / 2} width={width - 106} height={30} />
-          <Text name="labNum" look="small" size={21} align="right" x={width / 2 - 14} width={74} height={30} />
-        </node>
-      </node>
-    </node>
-    <node width={116} height={48}>
-      <Sprite frame="skin/buttons/dangerS" />
-      <Text look="light" size={22} y={2} text={title} />
-    </node>
   </node>
 );

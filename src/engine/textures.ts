@@ -1,4 +1,12 @@
-import { ExtensionType, extensions, type GLTextureUploader, Rectangle, Texture, TextureSource } from 'pixi.js';
+import {
+  CanvasSource,
+  ExtensionType,
+  extensions,
+  type GLTextureUploader,
+  Rectangle,
+  Texture,
+  TextureSource,
+} from 'pixi.js';
 import type { SpriteFrame } from './frame.ts';
 import type { FrameData } from './manifest.ts';
 import { screen } from './screen.ts';
@@ -84,10 +92,41 @@ export const loadFrame = async (assetPath: string, data: FrameData, urls: string
   return { assetPath, width, height, slice, texture };
 };
 
+/** Without a screen nothing tells how large a picture from an address is, unless a test does. */
+export const measure = {
+  picture: async (_url: string): Promise<{ width: number; height: number }> => ({ width: 0, height: 0 }),
+};
+
 export const loadPicture = async (url: string): Promise<SpriteFrame> => {
-  if (!screen.isDrawn) return { assetPath: url, width: 0, height: 0, texture: null };
+  if (!screen.isDrawn) {
+    const { width, height } = await measure.picture(url);
+    return { assetPath: url, width, height, texture: null };
+  }
   const source = await fetchPage(url);
   return { assetPath: url, width: source.width, height: source.height, texture: new Texture({ source }) };
+};
+
+let striped: Texture | null = null;
+
+/** Plain to see, in place of a picture that can't be had. */
+export const placeholder = (url: string): SpriteFrame => {
+  const size = 100;
+  if (screen.isDrawn && !striped) {
+    const canvas = Object.assign(document.createElement('canvas'), { width: size, height: size });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = '#e8c9a0';
+    context.fillRect(0, 0, size, size);
+    context.strokeStyle = '#b0703c';
+    context.lineWidth = 8;
+    for (let x = -size; x < size; x += 25) {
+      context.moveTo(x, size);
+      context.lineTo(x + size, 0);
+    }
+    context.stroke();
+    context.strokeRect(0, 0, size, size);
+    striped = new Texture({ source: new CanvasSource({ resource: canvas }) });
+  }
+  return { assetPath: url, width: size, height: size, texture: striped };
 };
 
 const greys = new WeakMap<Texture, Texture>();

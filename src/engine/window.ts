@@ -15,7 +15,10 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   screen.isDrawn = true;
   const made = new WebGLRenderer<HTMLCanvasElement>();
   // coarse screens show the steps in slanted edges
-  await made.init({ backgroundColor: 0x1b2233, antialias: devicePixelRatio < 2, skipExtensionImports: true });
+  const antialias = devicePixelRatio < 2;
+  // pages of pictures that nobody has seen for minutes leave the graphics card
+  const gcMaxUnusedTime = 300_000;
+  await made.init({ backgroundColor: 0x1b2233, antialias, gcMaxUnusedTime, skipExtensionImports: true });
   renderer = made;
   const { canvas } = made;
   canvas.style.cssText = 'position: absolute; touch-action: none';

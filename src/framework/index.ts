@@ -16,6 +16,7 @@ export { SpriteUtils } from './assets/SpriteUtils.ts';
 export { AudioCtrl } from './audio/AudioCtrl.ts';
 export { AudioInfo, AudioName, type ClipName } from './audio/AudioInfo.ts';
 export { AudioManager } from './audio/AudioManager.ts';
+export { BundleConst } from './core/BundleConst.ts';
 export { BundleLemb } from './core/BundleLemb.ts';
 export { Dask } from './core/Dask.ts';
 export { DataLemb, type SaveRecord } from './core/DataLemb.ts';

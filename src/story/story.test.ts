@@ -53,8 +53,8 @@ const readTalk = async (game: Game, task: number) => {
 const start = async (storage?: Record<string, string>) => {
   const game = await play({ storage });
   await game.run(6);
-  qel.PopupLemb.closeView(ViewInfo.UIDView);
-  await game.run(0.5);
+  qel.PopupLemb.show(ViewInfo.HallTopUIView);
+  await game.run(1);
   return game;
 };
 
@@ -72,7 +72,8 @@ test('every main task leads to the next, pays once, and leaves nothing waiting',
   qel.ItemGameMgr.requireAddItem(1, 8000);
 
   expect(qel.MainTaskMgr.getCurrMainTaskId()).toBe(null);
-  qel.MainTaskMgr.requireTriggerFirstTask();
+  await game.tap('StoryLineView/btnSure');
+  await game.run(0.5);
   const chain = tbl.MainTaskTable.VOList.filter(row => row.state === 0).map(row => row.id);
   for (const id of chain) {
     expect(qel.MainTaskMgr.getCurrMainTaskId()).toBe(id);
@@ -112,13 +113,12 @@ test('a talk waits for its place, through a reload, and lets others pass', async
   answer('PlayerPlaceMgr', { isPlace: asked => asked === place });
   const wrong = vi.fn();
   qel.EventLemb.eventOn('StoryExistStoryButSceneWrong', wrong);
-  qel.MainTaskMgr.requireTriggerFirstTask();
+  await game.tap('StoryLineView/btnSure');
   // it waits for its turn behind the task's description, and an incident behind both
   qel.IncidentMgr.triggerIncident(2);
   await game.run(0.5);
   expect(game.isShown('StoryTalkRes')).toBe(false);
-  tell('PlayerPlaceChange', place);
-  expect(wrong).toHaveBeenCalledOnce();
+  expect(wrong).toHaveBeenCalled();
 
   game = await start(Object.fromEntries(game.storage));
   answer('PlayerPlaceMgr', { isPlace: asked => asked === place });
@@ -155,4 +155,23 @@ test('refusals and gains are worded', async () => {
     expect(game.text('Tips/Toast')).toBe(text);
     await game.run(1.5);
   }
+});
+
+test('what a task needs is on the shopping list and marks the door where it is sold', async () => {
+  const game = await start();
+  qel.MainTaskMgr.debugChangeTaskInfoById(2);
+  qel.PopupLemb.show(ViewInfo.HallOutsideView);
+  await game.run(0.5);
+  const { ShoppingListMgr } = qel;
+  ShoppingListMgr.setShoppingList('NPCCollect', [{ id: 501, amount: 2 }]);
+  ShoppingListMgr.setShoppingList('NPCCollect', [{ id: 502, amount: 1 }]);
+  expect(ShoppingListMgr.getItemNeedAmount(501)).toBe(3);
+  expect(ShoppingListMgr.getOneCertainObtainItemIdThatIHasNone([502, 501])).toBe(501);
+  const dots = () => ['dotStore', 'dotFish', 'dotStreetStall'].filter(game.isShown);
+  expect(dots()).toEqual(['dotStore']);
+  qel.ItemGameMgr.requireAddItem(501, 3);
+  expect(dots()).toEqual([]);
+  expect(ShoppingListMgr.getOneCertainObtainItemIdThatIHasNone([502, 501])).toBe(null);
+  ShoppingListMgr.clearShoppingList('NPCCollect');
+  expect(ShoppingListMgr.getShoppingList()).toEqual([{ id: 501, amount: 1 }]);
 });

@@ -1,4 +1,5 @@
 import { design, Sprite } from '#engine';
+import { dots } from './parts/dots.tsx';
 import { Door, type DoorProps, Figure, Income, Snow } from './parts/place.tsx';
 
 const street = 'AllView/MainRes/Street/';
@@ -35,7 +36,9 @@ export default (
         <Sprite frame={`${street}background`} />
       </node>
       {back.map(door => (
-        <Door {...door} frame={street + door.frame} />
+        <Door {...door} frame={street + door.frame}>
+          {dots[door.name]}
+        </Door>
       ))}
       <node name="pathLayer">
         {stops.map(([x, y, heading]) => (
@@ -52,15 +55,17 @@ export default (
         ))}
       </node>
       {front.map(door => (
-        <Door {...door} frame={street + door.frame} />
+        <Door {...door} frame={street + door.frame}>
+          {dots[door.name]}
+        </Door>
       ))}
-      <node x={94} y={-350}>
+      <Figure skeleton="people/granny" animation="cold" x={102} y={-466} scale={0.42} />
+      <node x={156} y={-445}>
         <Sprite frame={`${street}fire`} />
       </node>
-      <Figure skeleton="people/granny" animation="cold" x={140} y={-420} scale={0.5} />
-      <Figure skeleton="people/worker" animation="talk" x={76} y={-448} scale={0.5} />
-      <Figure skeleton="people/child" animation="happy" x={-96} y={-470} scale={0.5} />
-      <Figure name="dog" skeleton="animals/dog" x={-170} y={-480} scale={0.6} />
+      <Figure skeleton="people/worker" animation="talk" x={212} y={-500} scale={0.42} />
+      <Figure skeleton="people/child" animation="happy" x={-112} y={-474} scale={0.46} />
+      <Figure name="dog" skeleton="animals/dog" x={-190} y={-484} scale={0.5} />
       <node name="nodeNight" width={1000} height={1834} opacity={0}>
         <Sprite frame={`${street}night`} />
       </node>

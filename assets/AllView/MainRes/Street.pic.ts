@@ -127,7 +127,7 @@ const way =
   'M-20 858 C200 846 330 862 500 858 S800 848 1020 862 V944 C860 936 700 940 640 946 Q596 952 598 1000 C606 1240 630 1500 668 1854 H332 C370 1500 394 1240 402 1000 Q404 952 360 946 C300 940 140 934 -20 944Z';
 const ruts = (x: number) => line(`M${500 + x} 1010 L${500 + x * 1.9} 1834`, '#9db3da', 5, { opacity: 0.55 });
 const road =
-  path(way, '#a9bee2', { stroke: '#ffffff', width: 14 }) +
+  path(way, '#a9bee2', { stroke: '#ffffff', width: 16, opacity: 0.6 }) +
   path(way, down([0, '#d3def3'], [0.3, '#c0cfea'], [1, '#86a3d2'])) +
   line('M-20 884 C300 878 700 880 1020 886 M-20 918 C300 912 700 914 1020 920', '#9db3da', 5, { opacity: 0.55 }) +
   [-62, -26, 26, 62].map(ruts).join('') +
@@ -141,6 +141,13 @@ const road =
     [504, 1226],
     [498, 1262],
   ]);
+
+/** What the shovels left along it. */
+const banks = scatter(17, (a, b, i) => {
+  const y = 985 + Math.floor(i / 2) * 62 + b * 30;
+  const half = 100 + (y - 1000) * 0.079;
+  return drift(500 + (i % 2 ? half : -half), y, 70 + a * 70, 15 + b * 12);
+});
 
 const background = scene([
   sky('dusk', 700),
@@ -163,11 +170,12 @@ const background = scene([
   ground('M0 1110 C200 1070 360 1110 520 1102 S820 1072 1000 1110', '#f6f8fe', '#a9c0e4', 1700),
   ground('M0 1330 C200 1290 360 1330 520 1322 S820 1292 1000 1330', '#eef3fc', '#86a3d2'),
   road,
+  banks,
   bare(36, 1060, 130),
   pine(72, 1130, 170, '#35647a'),
   pine(940, 1125, 165, '#35647a'),
   streetLamp(392, 1110, 130),
-  streetLamp(622, 1330, 140),
+  streetLamp(636, 1196, 130),
   washing(752, 1478, 150),
   pine(906, 1470, 190, '#2f5d73'),
   pine(86, 1500, 200, '#2f5d73'),

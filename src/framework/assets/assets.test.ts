@@ -83,6 +83,26 @@ test('a level is ready when its pictures are, also when one of them is lost', as
   expect(shown(bare)).toBe(ResUtils.commentImage.mainbg);
 });
 
+test('a prefab stands once under its parent, until it is hidden or its scene goes', async () => {
+  const prefaberInfo = { bundleName: 'AllView', path: 'ComingView', name: 'ComingView' };
+  const parent = game.find('Canvas')!.addChild(new Node('parent'));
+  const show = async (more = {}) => {
+    qel.PrefabShowLemb.show({ prefaberInfo, parent, offset: { x: 0, y: -290 }, ...more });
+    await game.run(0.1);
+    return parent.children.length;
+  };
+  expect([await show(), await show(), await show({ repeat: 1 })]).toEqual([1, 1, 2]);
+  expect(parent.children[0].y).toBe(-290);
+  qel.PrefabShowLemb.hide(parent);
+  qel.PrefabShowLemb.destroy(prefaberInfo);
+  qel.PrefabShowLemb.hide(parent.children[1]);
+  await game.run(0.1);
+  expect([parent.children.length, await show()]).toEqual([0, 1]);
+  parent.destroyAllChildren();
+  await game.run(0.1);
+  expect(await show()).toBe(1);
+});
+
 test('a callback that throws does not load its prefab again', async () => {
   const cb = vi.fn(() => {
     throw new Error('the caller has a fault');

@@ -87,7 +87,7 @@ test('a data reset equals a first start, and everybody hears again', async () =>
   qel.GameConfig.addPropTipsCard(2);
   qel.LightLemb.setLight(0.5);
   DaskUtils.setTester(true);
-  await game.run(100);
+  await game.run(110);
   expect(saved(game)).not.toEqual(first);
 
   Dask.getInstance().destroy();

@@ -28,6 +28,7 @@ export class UserDataCtrl extends Singleton {
   /** The copy that the publisher's service keeps takes the place of everything here. */
   setUserData(asset: { ext?: Records | null } | null | undefined): void {
     this.#records = asset?.ext ?? {};
+    this.#lastPass = TimeUtils.getTimeSec();
   }
   setUserDataByGm(records: Records): void {
     Object.assign(this.#records, records);

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
-import { clock, loop } from '#engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, loop, report, storage } from '#engine';
 import { forgetListeners } from '../core/EventLemb.ts';
 import { forgetInstances } from '../core/Singleton.ts';
 import {
@@ -21,6 +21,7 @@ import {
 beforeEach(() => {
   loop.reset();
   clock.byHand(0);
+  storage.place = { getItem: () => null, setItem() {}, removeItem() {}, clear() {} };
   forgetInstances();
   forgetListeners();
   Object.assign(qel, {
@@ -34,6 +35,7 @@ beforeEach(() => {
 test('timers call in order, once for a long frame, and as often as asked', () => {
   const calls: string[] = [];
   const time = qel.TimeLemb;
+  const complaints = vi.spyOn(report, 'error').mockImplementation(() => {});
   const target = { name: 'target' };
   function thrice(this: typeof target, elapsed: number) {
     calls.push(`${this.name} ${elapsed}`);
@@ -60,6 +62,8 @@ test('timers call in order, once for a long frame, and as often as asked', () =>
   time.finalize();
   loop.step(5);
   expect(calls).toHaveLength(4);
+  expect(complaints).toHaveBeenCalledOnce();
+  complaints.mockRestore();
 });
 
 test('the second clock catches up after a long frame and knows a subscriber once', () => {

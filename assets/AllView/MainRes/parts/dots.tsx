@@ -1,0 +1,44 @@
+import type { Element } from '#engine';
+import {
+  RedPointCompanyCanBuy,
+  RedPointCurTaskId,
+  RedPointNeedShoppingListItem,
+  RedPointNeedShoppingListItemForCar,
+  RedPointNeedShoppingListItemForCircle,
+  RedPointNeedShoppingListItemForStore,
+} from '#story';
+
+const sellTheWatch = 4;
+
+/** When the red dot on a door of the street shows, by the door's button. */
+export const dots: Record<string, Element> = {
+  btnFish: (
+    <>
+      <RedPointCompanyCanBuy sprRedPoint="dotFish" viewName="FishView" />
+      <RedPointNeedShoppingListItem sprRedPoint="dotFish" tableName="FishTable" />
+    </>
+  ),
+  btnUnderWater: (
+    <>
+      <RedPointCompanyCanBuy sprRedPoint="dotUnderWater" viewName="UnderWaterView" />
+      <RedPointNeedShoppingListItem sprRedPoint="dotUnderWater" tableName="UnderWaterTable" />
+    </>
+  ),
+  btnFixCar: (
+    <>
+      <RedPointCompanyCanBuy sprRedPoint="dotFixCar" viewName="FixCarView" />
+      <RedPointNeedShoppingListItemForCar sprRedPoint="dotFixCar" />
+    </>
+  ),
+  btnCircle: (
+    <>
+      <RedPointCompanyCanBuy sprRedPoint="dotCircle" viewName="ThrowCircleView" />
+      <RedPointNeedShoppingListItemForCircle sprRedPoint="dotCircle" />
+    </>
+  ),
+  btnGameList: <RedPointCompanyCanBuy sprRedPoint="dotGameList" viewName="MarketView" />,
+  btnHunting: <RedPointNeedShoppingListItem sprRedPoint="dotHunting" tableName="HuntingTable" />,
+  btnRubbish: <RedPointNeedShoppingListItem sprRedPoint="dotRubbish" tableName="RubbishTable" />,
+  btnStore: <RedPointNeedShoppingListItemForStore sprRedPoint="dotStore" />,
+  btnStreetStall: <RedPointCurTaskId sprRedPoint="dotStreetStall" taskIdList={[sellTheWatch]} />,
+};

@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import { play } from '../../../tests/play.ts';
+import { DaskUtils, Log } from '../index.ts';
+
+test('the small stores answer on day one and remember', async () => {
+  const warned = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  const game = await play();
+  await game.run(4);
+  const { GameConfig, CountingLemb, PublicMgr, RemoteMgr, SettingMgr, UserDataCtrl } = game.qel;
+
+  expect([GameConfig.hasPropTipsCard(1), GameConfig.usePropTipsCard(1)]).toEqual([false, false]);
+  GameConfig.addPropTipsCard(2);
+  expect([GameConfig.usePropTipsCard(3), GameConfig.usePropTipsCard(2), GameConfig.getPropTipsCard()]).toEqual([
+    false,
+    true,
+    0,
+  ]);
+
+  expect(PublicMgr.getConfigParam1WithIndex('RedPacketCD')).toBe(30);
+  expect(PublicMgr.getConfigParam1WithIndex('nobody', 0, 5)).toBe(5);
+  expect([-3, 100_000].map(sec => PublicMgr.fixOffLineTimeSec(sec))).toEqual([0, 86_400]);
+  expect(RemoteMgr.getValueBy3Key('CommonConfig', 'StroyPlotToOffice', 'isOpen')).toBe(0);
+  expect(RemoteMgr.getValueBy3Key('CommonConfig', 'nothing', 'isOpen')).toBeUndefined();
+
+  expect(DaskUtils.getVersionCode()).toBe(20602);
+  const switches = [{ key: 'a', isOpen: 0, value: 7 }];
+  expect(DaskUtils.getConfigValueByKey(switches, 'a')).toBeNull();
+  expect(DaskUtils.getConfigValueByKeyNoOpen(switches, 'a')).toBe(7);
+
+  CountingLemb.addCountingByName('x', 3);
+  SettingMgr.setValByKey('canShake', false);
+  await game.run(60);
+  CountingLemb.addCountingByName('x');
+  await game.run(0.1);
+  expect(JSON.parse(game.storage.get('CountingLemb')!)).toEqual({ original: null, secret: { Counting: { x: 4 } } });
+  expect(UserDataCtrl.getUserConfigByKey('CountingLemb')!.secret.Counting).toEqual({ x: 4 });
+  warned.mockRestore();
+
+  const later = await play({ storage: Object.fromEntries(game.storage) });
+  await later.run(4);
+  expect(later.qel.SettingMgr.getValByKey('canShake')).toBe(false);
+  expect(later.qel.CountingLemb.getCountingByName('x')).toBe(4);
+});

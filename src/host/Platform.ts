@@ -1,0 +1,119 @@
+import { CoolDownTool, Log, ProductConfig, qel, Singleton } from '#framework';
+import { AppConst, type Edition } from './AppConst.ts';
+import { Platform2DUtils } from './PlatformUtils.ts';
+import { type HostName, type HostRuntime, runtime } from './runtime.ts';
+
+/** The app that the game runs in, and what the game is called and can ask for there. */
+export class PlatformBase extends Singleton {
+  getVersion(): string {
+    return AppConst.Version[this.getSdkConfig().versionKey];
+  }
+  getVersionKey(): string {
+    return this.getSdkConfig().versionKey;
+  }
+  isSupportRemoteConfig(): boolean {
+    return false;
+  }
+  getRemoteDirUrl(): string {
+    return `${ProductConfig.OSSCfgUrl}debug/1.0.0/`;
+  }
+  getSdkConfig(): Edition {
+    return AppConst.PlatformConfig.AppConfig;
+  }
+  showBeiAn(): boolean {
+    return this.getSdkConfig().showBeiAn;
+  }
+  getBeiAnStr(): string {
+    return this.getSdkConfig().beiAnStr;
+  }
+  getTopic(): string[] {
+    return this.getSdkConfig().shareTopic;
+  }
+  getName(): string {
+    return this.getSdkConfig().name;
+  }
+  restart(): void {
+    Log.error('PlatformBase 未实现接口 platform restart');
+  }
+  showConfirmView(
+    _title: string,
+    _content: string,
+    _callback?: (isConfirmed: boolean) => void,
+    _showCancel = true,
+  ): void {
+    Log.error('PlatformBase 未实现接口 platform showConfirmView');
+  }
+  shake(): void {
+    Log.warn('PlatformBase 平台 长振 未实现');
+  }
+  reportScene(_scene: { sceneId: number }): void {}
+}
+
+export class PlatformDebug extends PlatformBase {
+  shake(): void {
+    Log.log(qel.SettingMgr.getValByKey('canShake') ? 'PlatformDebug 振动' : 'PlatformDebug 不振动');
+  }
+}
+
+/** A host app with a runtime of its own. */
+abstract class PlatformHost extends PlatformBase {
+  abstract hostName: HostName;
+  protected get host(): HostRuntime {
+    return runtime(this.hostName)!;
+  }
+
+  /** The host restarts the game with the update that it has fetched. */
+  restart(): void {
+    this.host.getUpdateManager().applyUpdate();
+  }
+  showConfirmView(
+    title: string,
+    content: string,
+    callback?: (isConfirmed: boolean) => void,
+    showCancel = true,
+  ): void {
+    this.host.showModal({
+      title,
+      content,
+      showCancel,
+      success: ({ confirm, cancel, errMsg }) => {
+        if (!confirm && !cancel) Log.error('showModal', errMsg);
+        callback?.(!!confirm);
+      },
+      fail: error => Log.error('showModal调用失败', error),
+    });
+  }
+}
+
+export class PlatformKs extends PlatformHost {
+  hostName: HostName = 'ks';
+}
+
+export class PlatformWx extends PlatformHost {
+  hostName: HostName = 'wx';
+  #coolDown = new CoolDownTool();
+
+  shake(): void {
+    if (!qel.SettingMgr.getValByKey('canShake') || this.#coolDown.isCoolDown()) return;
+    this.#coolDown.initialize(0.5);
+    this.#coolDown.beginCoolDown();
+    this.host.vibrateLong({ fail: error => Log.error('vibrateLong调用失败', error) });
+  }
+}
+
+export class PlatformTT extends PlatformWx {
+  hostName: HostName = 'tt';
+
+  reportScene({ sceneId }: { sceneId: number }): void {
+    const tell = (result: unknown) => Log.log('reportScene', result);
+    this.host.reportScene({ sceneId, success: tell, fail: tell });
+  }
+}
+
+export const PlatformFactory = {
+  createPlatform(): PlatformBase {
+    if (Platform2DUtils.isKS()) return PlatformKs.getInstance();
+    if (Platform2DUtils.isWechat()) return PlatformWx.getInstance();
+    return Platform2DUtils.isTT() ? PlatformTT.getInstance() : PlatformDebug.getInstance();
+  },
+};

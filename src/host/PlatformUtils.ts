@@ -1,0 +1,82 @@
+import { screen } from '#engine';
+import { Log } from '#framework';
+import { type HostName, runtime } from './runtime.ts';
+
+const page = globalThis as { qq?: unknown; qg?: { setLoadingProgress?: unknown }; hbs?: unknown };
+
+/** The device, and whether a native wrapper runs the game. */
+export const device = {
+  isNative: false,
+  os(): 'iOS' | 'Android' | 'Windows' | 'other' {
+    const { userAgent, maxTouchPoints } = navigator;
+    if (/iP(hone|ad|od)/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1)) return 'iOS';
+    return userAgent.match(/Android|Windows/)?.[0] as 'Android' | 'Windows' | undefined ?? 'other';
+  },
+};
+
+/** The native builds: one for live shows, one without ads. */
+export const QelConst = { IsAndroidZhiBo: false, IsEmptyPackage: false };
+
+const never = (): boolean => false;
+
+/** Which edition this is and where it runs. Each edition's build sets the ones that are fixed. */
+export const PlatformUtils = {
+  isDebug: never,
+  isTT: never,
+  isKS: never,
+  isWechat: never,
+  isWechatNG: never,
+  isNotTTDouYin: never,
+  isDebugBrowser: never,
+  isDebugOS: (): boolean => !runtime('wx') && !isPhone(),
+  isDebugPlatform: (): boolean => PlatformUtils.isDebugOS(),
+  isWebMobile: (): boolean => !device.isNative && !(['tt', 'ks', 'wx'] as HostName[]).some(runtime),
+  isAndroid: (): boolean =>
+    device.isNative && device.os() === 'Android' && !PlatformUtils.isOppo() && !PlatformUtils.isVivo(),
+  isIOS: (): boolean => device.isNative && device.os() === 'iOS',
+  isAndroidDyLive: (): boolean => QelConst.IsAndroidZhiBo,
+  isQQ: (): boolean => !!page.qq,
+  isOppo: (): boolean => PlatformUtils.isOV() && !!page.qg!.setLoadingProgress,
+  isVivo: (): boolean => PlatformUtils.isOV() && !page.qg!.setLoadingProgress,
+  isOV: (): boolean => !!page.qg && !page.hbs,
+  isHW: (): boolean => !!page.hbs && !page.qg,
+};
+
+const isPhone = () => ['iOS', 'Android'].includes(device.os());
+
+/** The same questions, answered by the app that the game finds itself in. */
+export const Platform2DUtils = {
+  ...PlatformUtils,
+  isTT: (): boolean => !Platform2DUtils.isKS() && !!runtime('tt'),
+  isKS: never,
+  isWechat: never,
+  isQQ: never,
+  isOppo: never,
+  isVivo: never,
+  isOV: never,
+  isHW: never,
+  isDebugOS: (): boolean => !Platform2DUtils.isWechat() && !isPhone(),
+  isDebugPlatform: (): boolean => Platform2DUtils.isDebugOS(),
+  isCommonIOS: (): boolean => device.os() === 'iOS',
+  isIOSSys: (): boolean => device.os() === 'iOS',
+  isPad(): boolean {
+    const { width, height } = screen.window;
+    Log.log('Platform2DUtils isPad', width, height);
+    return Math.max(width, height) / Math.min(width, height) < 1.5;
+  },
+  isTTDouYin: (): boolean => appName() === 'Douyin',
+  isNotTTDouYin: (): boolean => ![null, 'Douyin'].includes(appName()),
+};
+
+/** Null outside the TT host, and when it does not tell. */
+const appName = (): string | null => {
+  if (!Platform2DUtils.isTT()) return null;
+  try {
+    const info = runtime('tt')!.getSystemInfoSync();
+    if (info) return info.appName ?? '';
+    Log.error('[AppUtils] info == null');
+  } catch (error) {
+    Log.error('获取系统信息失败', error);
+  }
+  return null;
+};

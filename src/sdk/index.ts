@@ -1,0 +1,2 @@
+export { type AdReport, log } from './log.ts';
+export { type Answers, type InitResult, type Zindo, zindo } from './ZindoSDK.ts';

@@ -1,0 +1,26 @@
+// What screens can be made of, on a few pages: npm run look -- art
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { call, openGame } from './browser.ts';
+
+mkdirSync('look', { recursive: true });
+const draw = (tool: string, ...args: string[]) => {
+  execFileSync(process.execPath, [...process.execArgv, `tools/${tool}.ts`, ...args], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  console.log(args.find(arg => arg.startsWith('look/')));
+};
+draw('sheet', 'assets/Texture/Icon.pic.ts', 'look/art-items.png', '84');
+draw('sheet', 'assets/Texture/Things.pic.ts', 'look/art-things.png', '84');
+draw('figure', 'assets/Figures/people.skels.ts', 'look/art-people.png', 'idle');
+draw('figure', 'assets/Figures/people.skels.ts', 'look/art-moves.png', 'hero');
+
+const game = await openGame();
+const page = await game.open(console.error, '?look=art/sheet', {
+  viewport: { width: 1500, height: 2000 },
+  deviceScaleFactor: 1,
+});
+await call(page, '/tools/door.ts', 'ready', 0.5);
+await page.screenshot({ path: 'look/art-skin.png' });
+console.log('look/art-skin.png');
+await game.close();
