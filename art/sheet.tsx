@@ -1,25 +1,35 @@
-import { type Element, Sprite } from '#engine';
+import { type Element, Mask, Sprite } from '#engine';
 import {
   Bar,
   Board,
   Btn,
+  Burst,
   type ButtonKind,
   BuyBtn,
   CloseBtn,
   Corner,
   Counter,
   colors,
+  Dialog,
+  Icon,
   IconBtn,
   ItemCell,
+  List,
   type Look,
   looks,
   MoneyBubble,
+  Panel,
   Price,
   RedDot,
   Row,
+  Screen,
+  Shine,
   SlideBar,
+  Smoke,
+  Snow,
   Speech,
   Stamp,
+  Steam,
   Switch,
   Tab,
   Tabs,
@@ -52,7 +62,7 @@ const at = (i: number, step: number, from: number) => from + i * step;
 
 /** Every shared piece of the screens in its states, on a page of 1500 × 2000. */
 export default (
-  <node name="sheet" width={1500} height={2000} scale={2 / 3} color={0xf6e9d0}>
+  <node name="sheet" width={1500} height={2000} scale={2 / 3} color={0xdce6ec}>
     <Sprite frame="skin/pieces/white" />
     <node y={160}>
       {kinds.map((kind, i) => (
@@ -68,6 +78,7 @@ export default (
         <Shown x={at(i, 290, -580)} y={640} text={`pressed ${kind}`}>
           <node width={280 * 0.96} height={90 * 0.96}>
             <Sprite frame={`skin/buttons/${kind}LDown`} />
+            <Text look={kind === 'quiet' ? 'head' : 'light'} size={32} text="按下" />
           </node>
         </Shown>
       ))}
@@ -80,11 +91,11 @@ export default (
       <Shown x={-580} y={410} text="BuyBtn">
         <BuyBtn name="btnBuy" text="1.5万" />
       </Shown>
-      <Shown x={-290} y={410} text="BuyBtn, not enough">
-        <BuyBtn name="btnShort" text="1.5万" />
+      <Shown x={-290} y={410} text="BuyBtn enough={false}">
+        <BuyBtn name="btnShort" enough={false} text="1.5万" />
       </Shown>
-      <Shown x={0} y={410} text="not interactable">
-        <BuyBtn name="btnOff" text="1.5万" />
+      <Shown x={0} y={410} text="Btn off">
+        <BuyBtn name="btnOff" off text="1.5万" />
       </Shown>
       <Shown x={230} y={410} text="Price">
         <Price text="800" />
@@ -99,7 +110,7 @@ export default (
       <Shown x={640} y={410} text="RedDot">
         <RedDot />
       </Shown>
-      <Shown x={-480} y={290} text="Tabs, Tab">
+      <Shown x={-460} y={290} text="Tabs, Tab">
         <Tabs>
           <Tab name="tabA" x={-180} on text="商品" />
           <Tab name="tabB" text="材料" />
@@ -116,8 +127,8 @@ export default (
         <SlideBar progress={0.4} />
       </Shown>
       <Shown x={580} y={290} text="Bar">
-        <Bar name="barA" progress={0.7} y={26} text="7/10" width={260} />
-        <Bar name="barB" fill="Blue" progress={0.5} y={-16} width={260} />
+        <Bar name="barA" progress={0.7} y={14} text="7/10" width={260} />
+        <Bar name="barB" fill="Blue" progress={0.5} y={-26} width={260} />
       </Shown>
       {(['card', 'cardOn', 'cardOff', 'well', 'field', 'dark', 'bubble'] as const).map((kind, i) => (
         <Shown x={at(i, 152, -660)} y={150} text={`Board ${kind}`} drop={70}>
@@ -160,15 +171,39 @@ export default (
           </node>
         </Shown>
       ))}
-      <Shown x={-480} y={-650} text="skin/frames/buried" drop={152}>
-        <node>
-          <Sprite frame="skin/frames/buried" />
-        </node>
+      <node x={-580} y={-860} width={750} height={1334} scale={0.42}>
+        <Mask />
+        <Panel name="viewA" title="Panel">
+          <Text y={120} text="Children lie around the middle" />
+          <List y={-110} width={580} height={360}>
+            <Row frame="Texture/Icon/item_021" text="List, Row" />
+            <Row frame="Texture/Icon/item_025" text="蜡烛" />
+            <Row frame="Texture/Icon/item_022" text="解毒药剂" />
+          </List>
+        </Panel>
+      </node>
+      <node x={-230} y={-860} width={750} height={1334} scale={0.42}>
+        <Mask />
+        <Dialog name="viewB" title="Dialog" text="是否要重置游戏">
+          <Btn name="btnNo" kind="quiet" width={220} x={-126} y={-130} text="否" />
+          <Btn name="btnYes" kind="danger" width={220} x={126} y={-130} text="是" />
+        </Dialog>
+      </node>
+      <node x={120} y={-860} width={750} height={1334} scale={0.42}>
+        <Mask />
+        <Screen name="viewC" title="Screen">
+          <Shine />
+          <Icon frame="Texture/Icon/item_530" side={180} />
+          <Snow y={500} width={700} />
+          <Steam y={-300} />
+        </Screen>
+      </node>
+      <Shown x={450} y={-760} text="Shine, Burst">
+        <Shine width={240} />
+        <Burst kind="sparks" />
       </Shown>
-      <Shown x={0} y={-640} text="skin/frames/rays" drop={152}>
-        <node width={280} height={280}>
-          <Sprite frame="skin/frames/rays" />
-        </node>
+      <Shown x={620} y={-760} text="Smoke">
+        <Smoke y={-30} />
       </Shown>
     </node>
   </node>

@@ -1,5 +1,5 @@
 import type { MarketRow } from '#data';
-import { clock, type Node } from '#engine';
+import type { Node } from '#engine';
 import {
   AudioCtrl,
   BundleLemb,
@@ -9,6 +9,7 @@ import {
   GameConfig,
   GameConfigStatics,
   GameInitEventMgr,
+  GBigNum,
   IconMgr,
   LightLemb,
   LoadingMgr,
@@ -29,7 +30,6 @@ import {
   SceneLemb,
   SceneMgr,
   SettingMgr,
-  Singleton,
   TblMgr,
   TimeClockCtrl,
   TimeLemb,
@@ -38,7 +38,25 @@ import {
   UIDCtrl,
   UIDViewLemb,
   UserDataCtrl,
+  ViewInfo,
 } from '#framework';
+import {
+  AdLemb,
+  DebugSpacePackageLemb,
+  NewHandLemb,
+  OnlineLemb,
+  PlatformFactory,
+  RecorderLemb,
+  SdkTagMgr,
+  ServerLemb,
+  ShortcutAutoLemb,
+  SystemKSInfoLemb,
+  SystemLemb,
+  SystemTTInfoLemb,
+  TagLemb,
+  TorvaLemb,
+} from '#host';
+import { Home1Mgr, Home2Mgr, Home3Mgr, HomeMgr } from './activities/index.ts';
 import {
   BagLemb,
   BuyCompanyMgr,
@@ -62,6 +80,8 @@ import {
   StoreMgr,
   SysCostMgr,
 } from './hall/economy/index.ts';
+import { HallViewMgr, PlayerPlaceMgr } from './hall/places/index.ts';
+import { HeadIconMgr } from './hall/screens/HeadIconMgr.ts';
 import {
   GameTipsMgr,
   IncidentEffectMgr,
@@ -77,80 +97,52 @@ import {
 } from './story/index.ts';
 import { ShoppingListMgr } from './trade/index.ts';
 
-/** Tells that the publisher's service is ready, as its client does on a page without one. */
-class TorvaLemb extends Singleton {
-  #callOff?: () => void;
-  onMade(): void {
-    this.#callOff = clock.after(1000, () => qel.EventLemb.emit('TorvaSdkInitFinish'));
-  }
-  destroy(): void {
-    this.#callOff?.();
+declare global {
+  interface GameEvents {
+    /** A button that the guide may point at was tapped. */
+    NPCCollectUploadItem: [];
+    GuideClickGuideBtnWithID: [stepId: number, button?: Node | null];
   }
 }
 
+const noPot = { getTotalSecIncome: (): GBigNum => new GBigNum(), requireAcceptTotalSecIncome(): void {} };
+const showComing = (title: string): void => qel.PopupLemb.showView(ViewInfo.ComingView, title);
+
 /** The answers of members that are not written yet; a feature that brings one takes its line away. */
 const standIns = {
-  Platform: {
-    getSdkConfig: (): { logoName?: string; showRuanZhu?: boolean; ruanZhu?: string } => ({ logoName: '' }),
-    getVersionKey: () => 'dodazivav',
-    getVersion: () => '1.0.1',
-  },
-  TorvaLemb,
-  ServerLemb: { getUUID: () => '8888', isElderIn: () => false },
-  RecorderLemb: {
-    dotLoadingAny(_module: string, _step: number): void {},
-    dotNewerLoadingGuide(_step: number): void {},
-    dotRecordLoadingTimeStart(): void {},
-    dotRecordLoadingTimeEnd(): void {},
-    reportScene(_scene: { sceneId: number }): void {},
-    dotTaskBegin(_task: number): void {},
-  },
+  LevelLemb: { getCurGameId: (): number => 1, getCurLevel: (): number => 0 },
   FeedBackLemb: { isFeedBackVisible: () => false, isCanFeedVisibleWithScene: () => false },
   /** The prologue counts as seen until it can be. */
   StoryPlotDataMgr: { isFinishPlot: (plot: number): boolean => plot === 1 },
   GuideCtrl: { requireReportGuide(_id: number): void {} },
-  GuideShakeMgr: { checkNodeCanShake: (_node: Node): boolean => true },
-  ShortcutAutoLemb: { autoAddShortcutOrCommonUse(): void {} },
-  HallViewMgr: { requireShowHallView(): void {} },
-  PlayerPlaceMgr: { isPlace: (place: number): boolean => place === 1 },
-  Home1Mgr: {
-    isWarming: (): boolean => false,
-    isLightFinish: (): boolean => false,
-    isUseBabyBed: (): boolean => false,
-    requireTriggerWarming(): void {},
-    requireTriggerChangeLight(): void {},
-    requireTriggerSellTV(): void {},
-    requireTriggerBuyBabyBed(): void {},
+  RecordScreenLemb: { stopRecordVideo(): void {}, cancelShareRecordVideo(): void {} },
+  GuideConditionMgr: {
+    playGuidePlotFixLightClickStoreViewWithBuyLight(_good: Node): void {},
+    guideFinishedTask3ClickVase(): void {},
   },
-  Home2Mgr: { isFinishBaoZa: (): boolean => false },
-  Home3Mgr: {
-    isDragMoneyFinish: (): boolean => false,
-    isFinishLegWashing: (): boolean => false,
-    isCheckRoomFinish: (): boolean => false,
-    requireLoseBaby(): void {},
-  },
-  HomeMgr: {
-    getCurHomePrefabInfo: () => ({ bundleName: 'AllView', path: '' }),
-    preloadHomeRelyOneByOne: (_home: unknown, done: () => void) => done(),
-  },
+  GuideShakeMgr: { checkCanShake: (): boolean => true, checkNodeCanShake: (_node: Node): boolean => true },
   LevelGameMgr: { isInnerLevel: () => false },
   ChatMgr: { isChatFinish: (_chat: number): boolean => false, triggerChat(_chat: number): void {} },
   StreetStallMgr: { getSellOutItemCountById: (_item: number): number => 0 },
   MarketMgr: {
     isUnlockGridById: (_grid: number): boolean => false,
+    requireUnlockGridWithRes(_grid: number, _item: number, _amount: GBigNum): void {},
     getMarketGridVOById: (id: number): MarketRow | undefined => tbl.MarketTable.findById(id),
   },
   ExchangeHallMgr: { getExchangeTime: (): number => 0 },
-  GroupGuMgr: { getMyStockPrecent: (): number => 0 },
-  GroupLiMgr: { getUnlockCount: (): number => 0 },
-  GraduateSchoolMgr: { getPassCount: (): number => 0 },
-  ComposeNumberMgr: { getScore: (): number => 0 },
+  GroupGuMgr: { getMyStockPrecent: (): number => 0, ...noPot },
+  GroupLiMgr: { getUnlockCount: (): number => 0, ...noPot },
+  GraduateSchoolMgr: { getPassCount: (): number => 0, requireGoToLevel: () => showComing('实验中心') },
+  ComposeNumberMgr: { getScore: (): number => 0, runToComposeNumberGame: () => showComing('科研中心') },
+  NPCCollectMgr: { hasNeededItem: (): boolean => false, setBtNPCClick(_on: boolean): void {} },
+  LevelResultMgr: { reuqireCloseGameAfterCallback(): void {} },
   CarModifyMgr: { getAddCarModifyTimes: (): number => 0 },
 };
 
 /** All members of the registry, in the order in which they are made and hear events. A feature adds its line here. */
 export const managers = {
   ...standIns,
+  Platform: { getInstance: PlatformFactory.createPlatform },
   EventLemb,
   EventCtrl: EventLemb,
   BundleLemb,
@@ -168,22 +160,34 @@ export const managers = {
   GameConfig,
   GameConfigStatics,
   OnlineConfig,
+  NewHandLemb,
   TimeLemb,
   SceneLemb,
   PreloadLemb,
   LightLemb,
+  AdLemb,
+  TorvaLemb,
+  ServerLemb,
   CountingLemb,
   QueueLemb,
+  DebugSpacePackageLemb,
   PrefabShowLemb,
   PrefabPreloader,
+  SystemLemb,
+  SystemTTInfoLemb,
+  SystemKSInfoLemb,
   OperationLemb,
+  TagLemb,
+  OnlineLemb,
   SecIncomeMgr,
   LoadingMgr,
   ConditionEffectMgr,
   SettingMgr,
+  PlayerPlaceMgr,
   SecretaryMgr,
   ItemGameMgr,
   IQMgr,
+  HeadIconMgr,
   PublicMgr,
   IconMgr,
   StoreMgr,
@@ -195,6 +199,7 @@ export const managers = {
   ConditionMgr,
   RoleLevelCtrl,
   RoleCtrl,
+  SdkTagMgr,
   GameTipsMgr,
   PrefabLoadAss,
   AudioCtrl,
@@ -202,6 +207,10 @@ export const managers = {
   MulIncomeMgr,
   RepeatClickMgr,
   RoleAnimationMgr,
+  HomeMgr,
+  Home1Mgr,
+  Home2Mgr,
+  Home3Mgr,
   TaskRewardMgr,
   MiniTaskFactory,
   MainTaskNextTaskMgr,
@@ -209,6 +218,7 @@ export const managers = {
   MainTaskMgr,
   MainTaskDescMgr,
   SceneMgr,
+  HallViewMgr,
   UIDViewLemb,
   UIDCtrl,
   RewardMgr,
@@ -219,4 +229,6 @@ export const managers = {
   IncidentEffectMgr,
   CompanySecIncomeMgr,
   BuyCompanyMgr,
+  ShortcutAutoLemb,
+  RecorderLemb,
 };

@@ -28,6 +28,17 @@ test('a phone shows the launch picture, all of it', async () => {
   expect(complaints).toEqual([]);
 });
 
+test("a finger's tap closes a screen", async () => {
+  const page = await game.open(() => {}, '?look=AllView/StoryLineDescView');
+  await call(page, '/tools/door.ts', 'ready', 1);
+  const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
+  expect(await player('isShown', 'StoryLineDescView')).toBe(true);
+  const { x, y } = await player<{ x: number; y: number }>('placeOf', 'StoryLineDescView/btnClose');
+  await page.touchscreen.tap(x, y);
+  await player('run', 1);
+  expect(await player('isShown', 'StoryLineDescView')).toBe(false);
+});
+
 test('the built game runs from any folder of a plain web server', async () => {
   const server = await preview({ base: '/some/folder/', preview: { host: '127.0.0.1', port: 0 }, logLevel: 'warn' });
   const complaints: string[] = [];

@@ -1,4 +1,4 @@
-import { assets, loop, type Node, touch } from '#engine';
+import { assets, loop, type Node, screen, touch } from '#engine';
 
 /** Lets time pass, in frames of a thirtieth second unless they are told to be longer. */
 export const run = async (seconds: number, frame = 1 / 30): Promise<void> => {
@@ -53,3 +53,12 @@ export const tap = (path: string): void => {
 
 const isInside = (node: Node | null, outer: Node): boolean =>
   !!node && (node === outer || isInside(node.parent, outer));
+
+/** Where a real finger finds the middle of a node, in the window's own points. */
+export const placeOf = (path: string): { x: number; y: number } => {
+  const { x, y, width, height } = need(path).worldBox;
+  return {
+    x: screen.left + (x + width / 2) * screen.scale,
+    y: screen.top + (screen.height - y - height / 2) * screen.scale,
+  };
+};

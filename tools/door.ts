@@ -14,6 +14,11 @@ const open = async (path: string, args: unknown): Promise<void> => {
   if (scenes.current !== first) console.error('The game did not reach its hall');
   if (name === first) return;
 
+  // what the story shows by itself would stand before it
+  await run(0.5);
+  for (const row of [ViewInfo.StoryLineView, ViewInfo.StoryTalkView])
+    if (qel.PopupLemb.isViewShowing(row)) qel.PopupLemb.closeView(row, new ViewDisplaySttgRightNow());
+
   const view = Object.values<UIData>(ViewInfo).find(row => `${row.bundleName}/${row.path}` === path);
   if (view) qel.PopupLemb.show(view, args, { sttg: new ViewDisplaySttgRightNow() });
   else if (isScene) assets.loadBundle(path.split('/')[0], () => scenes.load(name));

@@ -82,11 +82,8 @@ export const people = {
     shoes: 'shoes',
   },
   merchant: {
-    hair: 'cropped',
-    hairColour: '#2b2420',
-    beard: 'fullBeard',
-    skin: '#c68e7a',
-    build: 'stout',
+    hair: 'bob',
+    hairColour: '#3a2622',
     top: 'vest',
     colour: '#b5653a',
     trim: '#4f7a5a',

@@ -40,8 +40,8 @@ export const standing = (width: number, height: number, body: string | string[],
   return picture(
     width,
     height,
-    `<mask id="edge" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">${edge('#fff')}${edge(across(...fade(side)))}${edge(down(...fade(end)))}</mask>` +
-      `<g mask="url(#edge)">${group(body, { x: width / 2, y: height - below })}</g>`,
+    `<mask id="edge${width}x${height}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}">${edge('#fff')}${edge(across(...fade(side)))}${edge(down(...fade(end)))}</mask>` +
+      `<g mask="url(#edge${width}x${height})">${group(body, { x: width / 2, y: height - below })}</g>`,
   );
 };
 

@@ -189,7 +189,7 @@ export const fishPond = (x: number, y: number, w: number, { dark }: Open = {}) =
     fishingHut(x - w * 0.25, y - w * 0.24, w * 0.34, { dark }),
     dark
       ? drift(x + w * 0.2, y - w * 0.08, w * 0.36)
-      : emoji('fish', x + w * 0.12, y - w * 0.3, w * 0.24, {}, { rotate: 34 }) +
+      : emoji('tropical-fish', x + w * 0.12, y - w * 0.3, w * 0.22, {}, { rotate: 30 }) +
         line(`M${x + w * 0.05} ${y - w * 0.14} q${w * 0.07} ${-w * 0.05} ${w * 0.14} 0`, '#e9f7ff', 4) +
         emoji('duck', x + w * 0.3, y - w * 0.19, w * 0.19) +
         emoji('bucket', x - w * 0.02, y - w * 0.02, w * 0.15),

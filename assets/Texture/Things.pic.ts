@@ -31,13 +31,14 @@ const things: Pictures = {
       rect(4, 10, 56, 42, 10, '#fff') +
       path('M26 21 L42 31 L26 41Z', '#e8483a', { stroke: '#e8483a', width: 5 }),
   ),
-  clapper: plain('clapper-board'),
+  clapper: plain('clapper-board', { '#6B438B': '#fff6e6', '#635994': '#4a3f66', '#A4AEEB': '#ffffff' }),
   dot: picture(32, 32, circle(16, 16, 15, '#fff') + circle(16, 16, 11.5, '#f0453a')),
   locked: plain('locked'),
   unlocked: plain('unlocked'),
   tick: small(line('M12 34 L26 48 L53 17', '#fff', 16) + line('M12 34 L26 48 L53 17', '#2fae5c', 10)),
   cross: small(line('M15 15 L49 49 M49 15 L15 49', '#fff', 16) + line('M15 15 L49 49 M49 15 L15 49', '#e8483a', 10)),
   plus: round(town.orange, town.orangeDeep, line('M32 19 V43 M20 31 H44', '#fff', 8)),
+  minus: round(town.orange, town.orangeDeep, line('M20 31 H44', '#fff', 8)),
   question: round(
     town.blue,
     town.blueDeep,

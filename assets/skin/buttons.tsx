@@ -77,18 +77,38 @@ const inside = (
 export interface BtnProps extends FaceProps, Omit<NodeProps, 'width' | 'height' | 'size'> {
   name: string;
   width?: number;
+  /** Of a price: false is pale, with red figures. */
+  enough?: boolean;
+  /** Grey, and can't be clicked. */
+  off?: boolean;
   /** More on its face, around its middle. */
   children?: Element;
 }
 
 /** A button. Its node is where a finger hits; the picture on it, which moves, may be smaller. */
 export const Btn = (props: BtnProps): Element => {
-  const { text, kind = 'buy', size = 'L', icon, label, children, name, width = sizes[size].width, ...node } = props;
+  const {
+    text,
+    kind = 'buy',
+    size = 'L',
+    icon,
+    label,
+    children,
+    name,
+    width = sizes[size].width,
+    off,
+    ...node
+  } = props;
   const { height, lip } = sizes[size];
   const face = `${name}Face`;
   return (
     <node {...node} name={name} width={Math.max(touchSize, width)} height={Math.max(touchSize, height + lip)}>
-      <Button target={face} pressedFrame={`skin/buttons/${kind}${size}Down`} zoom={0.96} />
+      <Button
+        target={face}
+        pressedFrame={`skin/buttons/${kind}${size}Down`}
+        zoom={0.96}
+        {...(off && { interactable: false })}
+      />
       <node name={face} width={width} height={height + lip}>
         <Sprite frame={`skin/buttons/${kind}${size}`} />
         {inside({ text, kind, size, icon, label }, width)}
@@ -98,37 +118,36 @@ export const Btn = (props: BtnProps): Element => {
   );
 };
 
-/** A button that costs something; `PriceTag.enough` of its node turns it pale, with red figures. */
-export const BuyBtn = ({
-  name,
-  size = 'L',
-  icon = money,
-  label = 'labPrice',
-  children,
-  ...rest
-}: BtnProps): Element => (
-  <Btn {...rest} name={name} size={size} icon={icon} label={label}>
-    <PriceTag normal={`skin/buttons/buy${size}`} short={`skin/buttons/short${size}`} />
-    {children}
-  </Btn>
+const Tag = ({ size, enough }: { size: ButtonSize; enough?: boolean }): Element => (
+  <PriceTag
+    normal={`skin/buttons/buy${size}`}
+    short={`skin/buttons/short${size}`}
+    {...(enough === false && { enough })}
+  />
 );
 
+/** A button that costs something; `PriceTag.enough` inside it tells whether the player has that much. */
+export const BuyBtn = (props: BtnProps): Element => {
+  const { size = 'L', icon = money, label = 'labPrice', enough, children, ...rest } = props;
+  return (
+    <Btn {...rest} size={size} icon={icon} label={label}>
+      <Tag size={size} enough={enough} />
+      {children}
+    </Btn>
+  );
+};
+
 /** What something costs; the card around it is what is tapped. */
-export const Price = ({
-  name = 'price',
-  text = '',
-  size = 'S',
-  icon = money,
-  label = 'labPrice',
-  width = 146,
-  ...node
-}: Omit<BtnProps, 'name'> & { name?: string }): Element => (
-  <node {...node} name={name} width={width} height={sizes[size].height + sizes[size].lip}>
-    <Sprite frame={`skin/buttons/buy${size}`} />
-    <PriceTag normal={`skin/buttons/buy${size}`} short={`skin/buttons/short${size}`} />
-    {inside({ text, size, icon, label }, width)}
-  </node>
-);
+export const Price = (props: Omit<BtnProps, 'name'> & { name?: string }): Element => {
+  const { name = 'price', text, size = 'S', icon = money, label = 'labPrice', width = 146, enough, ...node } = props;
+  return (
+    <node {...node} name={name} width={width} height={sizes[size].height + sizes[size].lip}>
+      <Sprite frame={`skin/buttons/buy${size}`} />
+      <Tag size={size} enough={enough} />
+      {inside({ text, size, icon, label }, width)}
+    </node>
+  );
+};
 
 /** A picture that is tapped, with its name under it. */
 export const IconBtn = ({

@@ -1,5 +1,5 @@
 import { circle, down, ellipse, line, type Paint, path, rect, town } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
+import { type Picture, type Pictures, picture } from '../../art/picture.ts';
 
 /** A flat colour that changes only in the middle, where the picture is stretched. */
 const stretched = (top: string, bottom: string) => down([0.4, top], [0.6, bottom]);
@@ -13,14 +13,13 @@ const drift = (width: number, top: string) =>
 
 const panel = (): Picture => {
   const wood = stretched(town.wood, town.woodDark);
-  const cream = stretched('#fdf6e8', '#f3e4c8');
   return picture(
     128,
     148,
     rect(0, 10, 128, 138, 44, '#2b1c14', { opacity: 0.45 }) +
       rect(0, 0, 128, 138, 44, wood) +
       rect(5, 4, 118, 128, 40, 'none', { stroke: '#d39a68', width: 3, opacity: 0.7 }) +
-      rect(18, 18, 92, 102, 30, cream) +
+      rect(18, 18, 92, 102, 30, '#f3e4c8') +
       rect(18, 18, 92, 102, 30, 'none', { stroke: '#d9b88a', width: 3 }),
     [56, 56, 56, 66],
   );

@@ -1,4 +1,5 @@
 export * from './buttons.tsx';
+export * from './life.tsx';
 export * from './panel.tsx';
 export { colors, gap, type Look, looks, touchSize } from './style.ts';
 export * from './text.tsx';

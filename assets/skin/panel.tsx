@@ -48,6 +48,9 @@ export const Panel = ({
     <node {...panel} name="pnlMain" width={width} height={height}>
       <BlockInput />
       <Sprite frame="skin/frames/panel" />
+      <node y={5} width={width - 39} height={height - 49}>
+        <Sprite frame="skin/pieces/paper" />
+      </node>
       {nodes(children)}
       <node name="ribbon" y={height / 2 - 8}>
         <Sprite frame="skin/frames/ribbon" />

@@ -1,4 +1,4 @@
-import { mix, path, rect, town } from '../../art/kit.ts';
+import { down, mix, path, rect, town } from '../../art/kit.ts';
 import { type Picture, type Pictures, picture } from '../../art/picture.ts';
 
 /** A rounded board with a lip below it; it stretches in both directions. */
@@ -19,6 +19,8 @@ const pieces: Pictures = {
   /** Behind a popup. */
   shade: picture(8, 8, rect(0, 0, 8, 8, 0, '#121b30', { opacity: 0.74 })),
   white: picture(8, 8, rect(0, 0, 8, 8, 0, '#fff')),
+  /** Lies in a panel's wood. */
+  paper: picture(72, 96, rect(0, 0, 72, 96, 28.5, down([0.34, '#fdf6e8'], [0.66, '#f3e4c8'])), [32, 32, 32, 32]),
   card: board(24, '#fffcf5', { lip: '#cfa979' }),
   /** A card that is not to be had yet, or no more. */
   cardOff: board(24, '#e8e2d8', { lip: '#bcb0a0' }),

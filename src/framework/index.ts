@@ -71,6 +71,7 @@ export { ComCloseToScreenLeftRightEdgeAtNoTouch } from './motion/ComCloseToScree
 export { ComTouchItemBase } from './motion/ComTouchItemBase.ts';
 export { ComTouchLongTouchDelayRepeatTrigger } from './motion/ComTouchLongTouchDelayRepeatTrigger.ts';
 export { ComTouchMoveIsClickWithinSomePix, ComTouchMoveIsMoveMoreThanSomePix } from './motion/ComTouchMove.ts';
+export { PopIn } from './motion/PopIn.ts';
 export { TimeSpaceScaleComp } from './motion/TimeSpaceScaleComp.ts';
 export { TimeSpaceScaleCompV2 } from './motion/TimeSpaceScaleCompV2.ts';
 export { TimeSpaceScaleCompV3 } from './motion/TimeSpaceScaleCompV3.ts';

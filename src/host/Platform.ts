@@ -66,12 +66,7 @@ abstract class PlatformHost extends PlatformBase {
   restart(): void {
     this.host.getUpdateManager().applyUpdate();
   }
-  showConfirmView(
-    title: string,
-    content: string,
-    callback?: (isConfirmed: boolean) => void,
-    showCancel = true,
-  ): void {
+  showConfirmView(title: string, content: string, callback?: (isConfirmed: boolean) => void, showCancel = true): void {
     this.host.showModal({
       title,
       content,

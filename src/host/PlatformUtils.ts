@@ -10,7 +10,7 @@ export const device = {
   os(): 'iOS' | 'Android' | 'Windows' | 'other' {
     const { userAgent, maxTouchPoints } = navigator;
     if (/iP(hone|ad|od)/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1)) return 'iOS';
-    return userAgent.match(/Android|Windows/)?.[0] as 'Android' | 'Windows' | undefined ?? 'other';
+    return (userAgent.match(/Android|Windows/)?.[0] as 'Android' | 'Windows' | undefined) ?? 'other';
   },
 };
 

@@ -64,22 +64,6 @@ export class RedPointCompanyCanBuy extends RedPointSwinging {
   }
 }
 
-/** Changes the look of a place when its company is bought. */
-export class RedPointGroupLi extends RedPointBase {
-  static settings: Record<string, SettingKind> = { viewName: 'value', nobuyNode: 'node', buyFinishedNode: 'node' };
-  viewName = '';
-  nobuyNode: Node | null = null;
-  buyFinishedNode: Node | null = null;
-  get events(): readonly EventName[] {
-    return ['BuyCompanySignSuc'];
-  }
-  checkRedPoint(): void {
-    const isBought = qel.BuyCompanyMgr.hadBuyCompany(this.viewName);
-    if (this.nobuyNode) this.nobuyNode.active = !isBought;
-    if (this.buyFinishedNode) this.buyFinishedNode.active = isBought;
-  }
-}
-
 export class RedPointCurTaskId extends RedPointBase {
   static settings: Record<string, SettingKind> = { taskIdList: 'value' };
   taskIdList: number[] = [];

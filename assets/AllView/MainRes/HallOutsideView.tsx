@@ -63,7 +63,7 @@ export default (
       <node x={156} y={-445}>
         <Sprite frame={`${street}fire`} />
       </node>
-      <Figure skeleton="people/worker" animation="talk" x={212} y={-500} scale={0.42} />
+      <Figure skeleton="people/worker" animation="talk" x={208} y={-512} scale={0.4} />
       <Figure skeleton="people/child" animation="happy" x={-112} y={-474} scale={0.46} />
       <Figure name="dog" skeleton="animals/dog" x={-190} y={-484} scale={0.5} />
       <node name="nodeNight" width={1000} height={1834} opacity={0}>

@@ -176,7 +176,7 @@ const background = scene([
   pine(940, 1125, 165, '#35647a'),
   streetLamp(392, 1110, 130),
   streetLamp(636, 1196, 130),
-  washing(752, 1478, 150),
+  washing(770, 1580, 150),
   pine(906, 1470, 190, '#2f5d73'),
   pine(86, 1500, 200, '#2f5d73'),
   shovel(312, 1494, 62, 14),
@@ -202,7 +202,9 @@ const lights: [x: number, y: number, r: number][] = [
   [735, 1000, 120],
   [280, 1230, 130],
   [398, 1060, 90],
-  [612, 1190, 95],
+  [636, 1080, 100],
+  [656, 1370, 80],
+  [745, 1235, 90],
 ];
 const night = picture(
   250,
@@ -211,8 +213,8 @@ const night = picture(
     .map(([x, y, r]) => circle(x / 4, y / 4, r / 4, round([0, '#000', 0.8], [0.5, '#000', 0.5], [1, '#000', 0])))
     .join(
       '',
-    )}</mask><g mask="url(#m)">${rect(0, 0, 250, 459, 0, down([0, '#070d26', 0.78], [0.35, '#0d1738', 0.6], [1, '#0b1433', 0.66]))}</g>` +
-    lights.map(([x, y, r]) => glow(x / 4, y / 4, r / 3.4, '#ffb45a', 0.2)).join(''),
+    )}</mask><g mask="url(#m)">${rect(0, 0, 250, 459, 0, down([0, '#070f33', 0.8], [0.35, '#0a1a52', 0.6], [1, '#0a1748', 0.66]))}</g>` +
+    lights.map(([x, y, r]) => glow(x / 4, y / 4, r / 3.4, '#ffb45a', 0.42)).join(''),
 );
 
 const medal = (body: string, rim: string, ground: string) =>

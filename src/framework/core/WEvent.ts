@@ -1,4 +1,5 @@
 import type { ItemChange } from '../items/ItemConst.ts';
+import type { GameConfigEntry } from '../start/DaskUtils.ts';
 import type { GBigNum } from '../utils/GBigNum.ts';
 
 /** One event with the values that travel with it. */
@@ -15,7 +16,7 @@ const events = {
   LoadRemoteConfigProgressFinish: event(),
   LoadRemoteConfigFinish: event(),
   InitConfigFinish: event(),
-  TimeToInitGameConfig: event(),
+  TimeToInitGameConfig: event<[list: GameConfigEntry[], isFromSdk: boolean]>(),
   GameInitReadyFinishFirst: event(),
   GameInitReadyFinish: event(),
   GameInitReadyFinishLazy: event(),

@@ -7,6 +7,7 @@ const names: Record<ViewKey, string> = {
   HallRichView: '城市',
   HallHouseView: '避难所',
   HallTopUIView: '大厅',
+  ComingView: '雪岭镇',
   PhoneView: '手机',
   RubbishView: '垃圾站',
   HuntingView: '后山',
@@ -73,9 +74,10 @@ const names: Record<ViewKey, string> = {
 /** Stands for any screen that isn't there yet, under that screen's name. */
 export class ComingView extends BasePopup {
   fload(): void {
-    const row = this.getComponent(PopupInfo)?.uiData;
-    const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === row) as ViewKey | undefined;
-    if (key) this.getC('labTitle')!.getComponent(Label)!.text = names[key];
+    const { uiData, args } = this.getComponent(PopupInfo) ?? {};
+    const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === uiData) as ViewKey | undefined;
+    // what has no screen of its own gives its title along
+    if (key) this.getC('labTitle')!.getComponent(Label)!.text = key === 'ComingView' && args ? args : names[key];
     for (const name of ['btnClose', 'btnSure']) {
       const button = this.getC(name);
       if (button) this.onClick(button, this.closeSelf);

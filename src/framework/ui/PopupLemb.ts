@@ -172,7 +172,9 @@ export class PopupLemb extends Singleton {
   }
 
   getParentLayer(name: LayerName): Node | null {
-    return this.#layers.get(name) ?? null;
+    const layer = this.#layers.get(name);
+    // a scene that another way than ours replaced took its layers along
+    return layer?.isValid ? layer : null;
   }
   getLayerNameListByRange(from: LayerName, to: LayerName): LayerName[] {
     return SceneLayerInfoList.filter(layer => isBetween(layer.zIndex, from, to)).map(layer => layer.name);

@@ -36,6 +36,7 @@ export const ViewInfo = {
   HallRichView: view('HallRichView', 'Bottom', 'MainRes/HallRichView', { sttg: atOnce() }),
   HallHouseView: view('HallHouseView', 'Bottom', 'HallHouseRes/View/HallHouseView', { sttg: atOnce() }),
   HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce() }),
+  ComingView: view('ComingView', 'Mid', 'ComingView'),
   PhoneView: view('PhoneView', 'Mid', 'PhoneView', { sttg: atOnce() }),
   RubbishView: view('RubbishView', 'Mid', 'RubbishView', { sttg: atOnce(), isPauseTime: true }),
   HuntingView: view('HuntingView', 'Mid', 'HuntingView', { sttg: atOnce(), isPauseTime: true }),

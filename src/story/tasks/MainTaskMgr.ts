@@ -85,7 +85,10 @@ export class MainTaskMgr extends DataLemb {
     this.eventOnEventList(CheckMiniTaskFinishEventList, () => this.#check());
   }
 
-  // the chain
+  destroy(): void {
+    super.destroy();
+    for (const task of this.#subTasks) task.drop();
+  }
 
   /** Only for a player who never had a task. */
   requireTriggerFirstTask(): void {
@@ -130,8 +133,6 @@ export class MainTaskMgr extends DataLemb {
     this.saveData();
     qel.EventLemb.emit('MainTaskTaskOverTime');
   }
-
-  // what others ask
 
   getCurrMainTaskId(): number | null {
     return this.#info.taskInfo?.id ?? null;
@@ -225,8 +226,6 @@ export class MainTaskMgr extends DataLemb {
     if (!row) Log.error('MainTaskMgr config == null');
     return row;
   }
-
-  // its steps
 
   #restore(): void {
     this.init('MainTaskMgr');

@@ -21,6 +21,11 @@ export class MiniTaskBase extends EventSingleton {
     Log.log('MiniTaskBase 销毁任务 ', this.id);
   }
 
+  /** Stops listening, without what belongs to its end. */
+  drop(): void {
+    super.destroy();
+  }
+
   get numbers(): number[] {
     return this.VO.taskParamNum ?? [];
   }

@@ -10,7 +10,7 @@ import {
 
 const sellTheWatch = 4;
 
-/** When the red dot on a door of the street shows, by the door's button. */
+/** When the red dot on a door shows, by the door's button. */
 export const dots: Record<string, Element> = {
   btnFish: (
     <>
@@ -41,4 +41,7 @@ export const dots: Record<string, Element> = {
   btnRubbish: <RedPointNeedShoppingListItem sprRedPoint="dotRubbish" tableName="RubbishTable" />,
   btnStore: <RedPointNeedShoppingListItemForStore sprRedPoint="dotStore" />,
   btnStreetStall: <RedPointCurTaskId sprRedPoint="dotStreetStall" taskIdList={[sellTheWatch]} />,
+  btnGroupLi: <RedPointCompanyCanBuy sprRedPoint="dotGroupLi" viewName="GroupLiView" />,
+  btnCompose: <RedPointCompanyCanBuy sprRedPoint="dotCompose" viewName="ComposeNumber" />,
+  btnElectronic: <RedPointCompanyCanBuy sprRedPoint="dotElectronic" viewName="GraduateSchool" />,
 };

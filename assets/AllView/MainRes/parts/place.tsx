@@ -34,6 +34,9 @@ export interface DoorProps {
   height?: number;
   /** Of the label, over the foot. */
   signY?: number;
+  sign?: string;
+  /** How high the picture is. */
+  tall?: number;
   /** Where its chimney smokes. */
   smoke?: [x: number, y: number];
   children?: Element;
@@ -52,12 +55,15 @@ export const Door = ({
   width = 216,
   height = 196,
   signY = -14,
+  sign = 'AllView/MainRes/Street/sign',
+  tall = 214,
   smoke,
   children,
 }: DoorProps): Element => {
   const own = name.slice('btn'.length);
-  // the picture's foot lies 40 over its lower edge
-  const picture = 214 / 2 - 40;
+  const board = [...label].reduce((width, sign) => width + (sign === ' ' ? 7 : 26.5), 46);
+  // its foot lies 40 over its lower edge
+  const picture = tall / 2 - 40;
   return (
     <node name={name} x={x} y={y} width={width} height={height} anchor={[0.5, 0.2]}>
       <Button zoom={0.95} />
@@ -77,11 +83,13 @@ export const Door = ({
           <Sprite frame="AllView/MainRes/Street/locked" />
         </node>
       </node>
-      <node name="sign" y={signY} width={label.length * 27 + 46} height={50}>
-        <Sprite frame="AllView/MainRes/Street/sign" />
-        <Text look="light" size={26} y={-2} text={label} />
-      </node>
-      <RedDot name={`dot${own}`} x={label.length * 13.5 + 17} y={signY + 18} />
+      {label && (
+        <node name="sign" y={signY} width={board} height={50}>
+          <Sprite frame={sign} />
+          <Text look="light" size={26} y={-2} text={label} />
+        </node>
+      )}
+      <RedDot name={`dot${own}`} x={board / 2 - 6} y={signY + 18} active={false} />
       {children}
     </node>
   );

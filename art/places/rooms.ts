@@ -1,0 +1,386 @@
+import {
+  across,
+  circle,
+  clip,
+  darker,
+  down,
+  ellipse,
+  emoji,
+  glow,
+  group,
+  lighter,
+  line,
+  path,
+  rect,
+  round,
+  town,
+} from '../kit.ts';
+import { boards } from './houses.ts';
+import { scatter, wide } from './land.ts';
+
+/** How well off somebody is. A broken thing has the footprint of the whole one. */
+export type State = 'broken' | 'poor' | 'good';
+
+const shade = '#2b1a12';
+const under = (x: number, y: number, w: number, strength = 0.42) =>
+  ellipse(x, y, w / 2, w * 0.07, round([0, shade, strength], [0.7, shade, strength * 0.8], [1, shade, 0]));
+
+/** A wall across the whole scene, down to `floor`. */
+export const walls = {
+  planks: (floor: number, colour: string = town.plank) =>
+    rect(0, 0, wide.width, floor, 0, down(darker(colour, 0.35), colour, darker(colour, 0.12))) +
+    scatter(Math.ceil(floor / 78), (a, _, i) => {
+      const y = 20 + i * 78;
+      const joint = 120 + a * 760;
+      return (
+        rect(0, y, wide.width, 5, 0, darker(colour, 0.42), { opacity: 0.6 }) +
+        rect(0, y + 5, wide.width, 3, 0, lighter(colour, 0.25), { opacity: 0.35 }) +
+        line(`M${joint} ${y + 8} v66`, darker(colour, 0.4), 3, { opacity: 0.6 })
+      );
+    }) +
+    scatter(30, (a, b, i) =>
+      ellipse(a * wide.width, b * floor, 7 + (i % 4) * 2, 3, darker(colour, 0.4), { opacity: 0.35 }),
+    ),
+  paper: (floor: number, colour = '#e6b8a2', motif = 'snowflake', panel = '#f6ead6') =>
+    rect(0, 0, wide.width, floor, 0, down(darker(colour, 0.2), colour)) +
+    scatter(20, (_, __, i) => (i % 2 ? rect(i * 50, 0, 50, floor, 0, '#ffffff', { opacity: 0.09 }) : '')) +
+    scatter(Math.floor(floor / 110) * 10, (_, __, i) =>
+      emoji(
+        motif,
+        50 + (i % 10) * 100 + (Math.floor(i / 10) % 2) * 50,
+        60 + Math.floor(i / 10) * 110,
+        20,
+        {},
+        { opacity: 0.28 },
+      ),
+    ) +
+    rect(0, floor - 190, wide.width, 190, 0, down(panel, darker(panel, 0.1))) +
+    rect(0, floor - 200, wide.width, 14, 4, lighter(panel, 0.4)) +
+    scatter(9, (_, __, i) =>
+      rect(14 + i * 112, floor - 168, 92, 140, 8, 'none', { stroke: darker(panel, 0.14), width: 4 }),
+    ),
+  tin: (floor: number, colour = '#8a97ad') =>
+    rect(0, 0, wide.width, floor, 0, down(darker(colour, 0.35), colour)) +
+    scatter(42, (_, __, i) => rect(i * 24, 0, 9, floor, 0, lighter(colour, 0.3), { opacity: 0.28 })) +
+    scatter(7, (a, b) => {
+      const [x, y] = [a * 820, b * (floor - 240)];
+      return (
+        rect(x, y, 170, 120, 4, ['#b0735a', '#6f8f9c', '#a99a6a'][Math.floor(a * 3)]!, { opacity: 0.55 }) +
+        [0, 1, 2, 3].map(i => circle(x + 12 + (i % 2) * 146, y + 12 + (i > 1 ? 96 : 0), 4, '#3a4257')).join('')
+      );
+    }),
+  stone: (floor: number, colour = '#9a95a8') =>
+    rect(0, 0, wide.width, floor, 0, down(darker(colour, 0.4), darker(colour, 0.1))) +
+    scatter(Math.ceil(floor / 70) * 9, (a, b, i) => {
+      const [column, row] = [i % 9, Math.floor(i / 9)];
+      return rect(column * 120 - (row % 2) * 60 + 3, row * 70 + 3, 114, 64, 14, lighter(colour, a * 0.14), {
+        opacity: 0.35 + b * 0.3,
+      });
+    }),
+};
+
+/** The floor runs towards the viewer from `y` on. */
+export const floors = {
+  boards: (y: number, colour = '#8c5d3f') =>
+    rect(0, y, wide.width, wide.height - y, 0, down(darker(colour, 0.3), colour, darker(colour, 0.1))) +
+    scatter(19, (_, __, i) =>
+      line(`M${(i - 4) * 90} ${y} L${500 + ((i - 4) * 90 - 500) * 2.1} ${wide.height}`, darker(colour, 0.42), 4, {
+        opacity: 0.55,
+      }),
+    ) +
+    scatter(16, (a, b) => {
+      const at = y + 40 + b * (wide.height - y - 80);
+      return line(`M${a * wide.width} ${at} h${46 + b * 30}`, darker(colour, 0.42), 4, { opacity: 0.45 });
+    }),
+  tiles: (y: number, one = '#efe2cf', other = '#d8b99a') =>
+    rect(0, y, wide.width, wide.height - y, 0, one) +
+    [0, 1, 2, 3, 4, 5, 6, 7, 8]
+      .map(row => {
+        const at = (i: number) => y + (wide.height - y) * (i / 9) ** 1.35;
+        const scale = (i: number) => 1 + 1.1 * (i / 9) ** 1.35;
+        return Array.from({ length: 16 }, (_, i) => {
+          if ((i + row) % 2) return '';
+          const [l, r] = [(i - 8) * 100, (i - 7) * 100];
+          return path(
+            `M${500 + l * scale(row)} ${at(row)} L${500 + r * scale(row)} ${at(row)} L${500 + r * scale(row + 1)} ${at(row + 1)} L${500 + l * scale(row + 1)} ${at(row + 1)}Z`,
+            other,
+          );
+        }).join('');
+      })
+      .join('') +
+    rect(0, y, wide.width, wide.height - y, 0, down([0, shade, 0.3], [0.3, shade, 0], [1, shade, 0.2])),
+};
+export const skirting = (y: number, colour: string = town.bark, h = 20) =>
+  rect(0, y - h + 4, wide.width, h, 0, down(lighter(colour, 0.12), darker(colour, 0.2))) +
+  rect(0, y + 4, wide.width, 16, 0, down([0, shade, 0.35], [1, shade, 0]));
+export const beam = (y: number, colour: string = town.bark) =>
+  rect(0, y, wide.width, 44, 0, down(lighter(colour, 0.1), colour, darker(colour, 0.25))) +
+  rect(0, y + 44, wide.width, 30, 0, down([0, shade, 0.4], [1, shade, 0]));
+/** Dark corners, so that the middle looks warm. */
+export const corners = (strength = 0.5) =>
+  rect(
+    0,
+    0,
+    wide.width,
+    wide.height,
+    0,
+    down([0, shade, strength], [0.25, shade, 0], [0.8, shade, 0], [1, shade, strength * 0.7]),
+  ) +
+  rect(
+    0,
+    0,
+    wide.width,
+    wide.height,
+    0,
+    across([0, shade, strength * 0.7], [0.2, shade, 0], [0.8, shade, 0], [1, shade, strength * 0.7]),
+  );
+
+/** The rest stand on their foot at x, y. */
+export const bed = (x: number, y: number, w: number, state: State, quilt = '#5f8fc9', wood: string = town.woodDark) => {
+  const h = w * 0.27;
+  const [l, r] = [x - w / 2, x + w / 2];
+  const post = (cx: number, top: number, colour = wood) =>
+    rect(cx - 15, y - top, 30, top, 10, across(lighter(colour, 0.14), darker(colour, 0.14))) +
+    circle(cx, y - top, 15, lighter(colour, 0.16));
+  const patches = () => {
+    const colours = [quilt, '#e2857a', '#f0c48a', '#7fae86', '#b79ad0'];
+    return Array.from({ length: 18 }, (_, i) =>
+      rect(
+        l + w * 0.3 + (i % 6) * w * 0.115,
+        y - h * 1.66 + Math.floor(i / 6) * h * 0.4,
+        w * 0.115,
+        h * 0.4,
+        0,
+        colours[(i * 2 + Math.floor(i / 6)) % 5]!,
+      ),
+    ).join('');
+  };
+  const cover = `M${l + w * 0.3} ${y - h * 1.34} Q${x + w * 0.14} ${y - h * 1.8} ${r - 14} ${y - h * 1.36} V${y - h * 0.62} Q${x + w * 0.1} ${y - h * 0.36} ${l + w * 0.28} ${y - h * 0.6} Q${l + w * 0.24} ${y - h} ${l + w * 0.3} ${y - h * 1.34}Z`;
+  if (state === 'broken')
+    return [
+      under(x, y + 4, w * 1.12),
+      post(l + 15, h * 2.1),
+      group(post(r - 15, h * 1.4), { rotate: 14, x: r * 0.03 + y * 0.24, y: -r * 0.235 + y * 0.03 }),
+      path(
+        `M${l + 16} ${y - h} L${x + 6} ${y - h * 0.3} L${x - 4} ${y - 4} L${l + 16} ${y - h * 0.5}Z`,
+        across(wood, darker(wood, 0.1)),
+      ),
+      path(
+        `M${r - 12} ${y - h * 0.96} L${x + 18} ${y - h * 0.3} L${x + 28} ${y - 2} L${r - 12} ${y - h * 0.46}Z`,
+        across(darker(wood, 0.1), wood),
+      ),
+      path(`M${x - 14} ${y - h * 0.36} l12 16 l8 -12 l10 18 l10 -20 l-6 -16Z`, lighter(wood, 0.3)),
+      path(
+        `M${l + 20} ${y - h * 1.36} Q${x - w * 0.12} ${y - h * 1.06} ${x} ${y - h * 0.62} Q${x + w * 0.16} ${y - h * 1.1} ${r - 22} ${y - h * 1.26} L${r - 18} ${y - h * 0.9} Q${x + w * 0.14} ${y - h * 0.66} ${x} ${y - h * 0.2} Q${x - w * 0.16} ${y - h * 0.62} ${l + 18} ${y - h * 0.92}Z`,
+        down('#d9d2c8', '#a79f98'),
+      ),
+      line(`M${x + w * 0.12} ${y - h * 0.98} q-9 -10 0 -16 q10 -6 0 -14 q-9 -8 2 -16 q9 -5 2 -12`, '#7d8798', 4),
+      line(`M${x - w * 0.2} ${y - h * 1.1} q8 -9 0 -15 q-8 -6 2 -14 q8 -6 0 -12`, '#7d8798', 4),
+      path(`M${l + 30} ${y - h * 1.34} q22 -30 76 -10 q14 8 4 26 q-44 4 -80 -16Z`, '#c9c1ba'),
+      path(`M${x - w * 0.08} ${y - 4} q26 -30 70 -20 q34 -16 66 16 q-60 18 -136 4Z`, darker(quilt, 0.25)),
+      line(`M${x + 12} ${y - 10} l16 -6 M${x + 52} ${y - 8} l18 -4`, '#ffffff', 3, { opacity: 0.3 }),
+    ].join('');
+  const rich = state === 'good';
+  return [
+    under(x, y + 4, w * 1.12),
+    rich
+      ? rect(l - 4, y - h * 2.5, 44, h * 2.5, 20, across(lighter('#b5656e', 0.14), '#8d4450'))
+      : post(l + 15, h * 2.1),
+    rect(l + 10, y - h * 1.02, w - 20, h * 0.8, 10, down(lighter(wood, 0.1), darker(wood, 0.14))),
+    rich ? '' : boards(x + w * 0.16, y - h * 0.52, w * 0.24),
+    rect(l + 22, y - h * 1.3, w - 50, h * 0.44, 14, '#f3ece2'),
+    rect(l + 26, y - h * 1.72, w * 0.26, h * 0.56, h * 0.24, down('#ffffff', '#dfe3ee')),
+    rich ? rect(l + 40, y - h * 1.86, w * 0.2, h * 0.54, h * 0.24, down('#ffe3d6', '#eebfae')) : '',
+    rich
+      ? path(cover, down(lighter(quilt, 0.16), quilt, darker(quilt, 0.16))) +
+        line(
+          `M${l + w * 0.3} ${y - h * 1.28} Q${l + w * 0.36} ${y - h} ${l + w * 0.31} ${y - h * 0.62}`,
+          '#ffffff',
+          16,
+          { opacity: 0.85 },
+        )
+      : clip(path(cover, '#fff'), [rect(l, y - h * 2, w, h * 2, 0, quilt), patches()]) +
+        path(cover, down([0, '#ffffff', 0.22], [0.5, '#ffffff', 0], [1, shade, 0.25])),
+    post(r - 15, h * 1.36),
+  ].join('');
+};
+
+/** Its opening is 0.6 wide, 0.4 high, and begins 0.24 of its width over the ground. */
+export const stove = (x: number, y: number, w: number, ceiling = 0) => {
+  const h = w * 1.06;
+  return [
+    under(x, y + 3, w * 1.3, 0.5),
+    rect(x + w * 0.1, ceiling, w * 0.17, y - h - ceiling, 0, across('#59627c', '#2f374c')),
+    line(`M${x + w * 0.08} ${(y - h + ceiling) / 2} h${w * 0.21}`, '#262d40', 9),
+    rect(x - w * 0.42, y - w * 0.12, w * 0.14, w * 0.12, 4, '#262d40') +
+      rect(x + w * 0.28, y - w * 0.12, w * 0.14, w * 0.12, 4, '#262d40'),
+    rect(x - w / 2, y - h, w, h - w * 0.08, w * 0.1, across('#59627c', '#3d455c')),
+    rect(x - w * 0.57, y - h - w * 0.06, w * 1.14, w * 0.14, w * 0.05, down('#434c66', '#262d40')),
+    rect(x - w * 0.34, y - w * 0.7, w * 0.68, w * 0.5, w * 0.09, '#262d40'),
+    rect(x - w * 0.3, y - w * 0.66, w * 0.6, w * 0.42, w * 0.06, down('#14182a', '#2b2233')),
+    rect(x - w * 0.2, y - w * 0.86, w * 0.4, w * 0.06, 4, '#2f374c'),
+    emoji('teapot', x - w * 0.22, y - h - w * 0.2, w * 0.36),
+  ].join('');
+};
+export const logs = (w: number) =>
+  line(`M${-w * 0.42} -8 L${w * 0.3} -16`, '#8d5431', 17) +
+  line(`M${w * 0.42} -8 L${-w * 0.3} -15`, '#a86b40', 17) +
+  line(`M${-w * 0.24} -25 L${w * 0.24} -27`, '#8d5431', 16) +
+  circle(-w * 0.42, -8, 6, '#f0c48a') +
+  circle(w * 0.42, -8, 6, '#f0c48a') +
+  circle(w * 0.24, -27, 5.5, '#f0c48a');
+
+export const shelf = (x: number, y: number, w: number, things: string[], size = 60, colour: string = town.bark) =>
+  things
+    .map((name, i) =>
+      name ? emoji(name, x + (i - (things.length - 1) / 2) * (w / things.length), y - size * 0.46, size) : '',
+    )
+    .join('') +
+  rect(x - w / 2, y, w, 16, 5, down(lighter(colour, 0.12), colour)) +
+  [-0.36, 0.36].map(part => path(`M${x + w * part - 5} ${y + 15} h10 v22 Z`, darker(colour, 0.2))).join('') +
+  rect(x - w / 2 + 6, y + 16, w - 12, 10, 0, down([0, shade, 0.3], [1, shade, 0]));
+export const table = (x: number, y: number, w: number, state: State = 'poor', h = w * 0.56) => {
+  const colour = state === 'good' ? '#b97e4e' : town.wood;
+  return (
+    under(x, y + 2, w * 1.15) +
+    [-0.4, 0.4]
+      .map(part =>
+        rect(x + w * part - 7, y - h, 14, h - (state === 'poor' && part > 0 ? 12 : 0), 4, darker(colour, 0.25)),
+      )
+      .join('') +
+    (state === 'poor' ? rect(x + w * 0.4 - 15, y - 12, 30, 12, 3, town.redDark) : '') +
+    rect(x - w * 0.44, y - h + 8, w * 0.88, 18, 3, darker(colour, 0.16)) +
+    rect(x - w / 2, y - h - 6, w, 17, 6, down(lighter(colour, 0.16), colour))
+  );
+};
+export const chair = (x: number, y: number, h: number, colour: string = town.wood) =>
+  under(x, y + 2, h * 0.7) +
+  [-0.2, 0.2].map(part => rect(x + h * part - 6, y - h, 12, h, 5, darker(colour, 0.16))).join('') +
+  [0.94, 0.76].map(rise => rect(x - h * 0.22, y - h * rise, h * 0.44, h * 0.1, 5, lighter(colour, 0.06))).join('') +
+  rect(x - h * 0.27, y - h * 0.46, h * 0.54, h * 0.1, 6, lighter(colour, 0.1));
+/** Drawers: fruit boxes on each other, or a dresser with its mirror. */
+export const dresser = (x: number, y: number, w: number, state: State) => {
+  const h = w * 0.74;
+  if (state !== 'good') {
+    const box = (cx: number, cy: number, bw: number, colour: string, thing: string) =>
+      rect(cx - bw / 2, cy - bw * 0.62, bw, bw * 0.62, 4, across(lighter(colour, 0.08), darker(colour, 0.1))) +
+      rect(cx - bw * 0.42, cy - bw * 0.53, bw * 0.84, bw * 0.45, 3, '#4a2f22') +
+      emoji(thing, cx, cy - bw * 0.26, bw * 0.42);
+    return (
+      under(x, y + 2, w * 1.1) +
+      box(x - w * 0.25, y, w * 0.5, town.wood, 'socks') +
+      box(x + w * 0.25, y, w * 0.5, '#a9744c', 'scarf') +
+      box(x - w * 0.04, y - w * 0.31, w * 0.52, '#c08a5c', 'books')
+    );
+  }
+  const colour = '#c98f63';
+  return (
+    under(x, y + 2, w * 1.1) +
+    ellipse(x, y - h - w * 0.3, w * 0.27, w * 0.32, colour) +
+    ellipse(x, y - h - w * 0.3, w * 0.22, w * 0.27, down('#e9f6fd', '#a9cde6')) +
+    line(`M${x - w * 0.1} ${y - h - w * 0.3} l${w * 0.12} ${-w * 0.14}`, '#ffffff', 7, { opacity: 0.7 }) +
+    rect(x - w / 2, y - h, w, h - 8, 8, across(lighter(colour, 0.12), darker(colour, 0.1))) +
+    rect(x - w * 0.54, y - h - 8, w * 1.08, 16, 6, lighter(colour, 0.24)) +
+    [0, 1, 2]
+      .map(i =>
+        [-1, 1]
+          .map(
+            side =>
+              rect(
+                x + side * w * 0.24 - w * 0.21,
+                y - h + 16 + i * (h - 26) * 0.33,
+                w * 0.42,
+                (h - 26) * 0.28,
+                5,
+                darker(colour, 0.12),
+              ) + circle(x + side * w * 0.24, y - h + 16 + i * (h - 26) * 0.33 + (h - 26) * 0.14, 5, town.gold),
+          )
+          .join(''),
+      )
+      .join('') +
+    emoji('lotion-bottle', x - w * 0.36, y - h - 26, 42) +
+    emoji('potted-plant', x + w * 0.36, y - h - 30, 52)
+  );
+};
+/** A baby's bed without the baby. */
+export const cot = (x: number, y: number, w: number, blanket = '#f5c46b') =>
+  under(x, y + 2, w * 1.1) +
+  rect(x - w / 2 + 8, y - w * 0.42, w - 16, w * 0.2, 8, '#f7f1e6') +
+  rect(x - w * 0.1, y - w * 0.46, w * 0.54, w * 0.2, 12, down(lighter(blanket, 0.2), blanket)) +
+  rect(x - w * 0.42, y - w * 0.5, w * 0.26, w * 0.14, 12, '#ffffff') +
+  Array.from({ length: 9 }, (_, i) =>
+    rect(x - w / 2 + 14 + i * ((w - 34) / 8), y - w * 0.56, 6, w * 0.42, 3, '#e7c39c'),
+  ).join('') +
+  [-1, 1]
+    .map(side => rect(x + (side * w) / 2 - 8, y - w * 0.7, 16, w * 0.7, 7, across('#e7c39c', '#c99a6e')))
+    .join('') +
+  rect(x - w / 2, y - w * 0.6, w, 11, 5, '#f0d2b0') +
+  rect(x - w / 2, y - w * 0.18, w, 13, 5, '#d9ae82');
+
+export const rug = (x: number, y: number, w: number, colour = '#a33d35', state: State = 'poor') =>
+  ellipse(x, y, w / 2, w * 0.165, colour) +
+  ellipse(x, y, w * 0.43, w * 0.135, 'none', { stroke: '#f0c48a', width: 7 }) +
+  ellipse(x, y, w * 0.3, w * 0.085, lighter(colour, 0.14)) +
+  (state === 'good'
+    ? Array.from({ length: 8 }, (_, i) =>
+        circle(x + Math.cos((i * Math.PI) / 4) * w * 0.36, y + Math.sin((i * Math.PI) / 4) * w * 0.11, 7, '#ffe3a0'),
+      ).join('')
+    : rect(x + w * 0.2, y - 6, 44, 30, 5, '#5f8fc9', { rotate: 8 }) +
+      line(`M${x + w * 0.2 + 4} ${y - 2} h36 M${x + w * 0.2 + 4} ${y + 20} h36`, '#ffffff', 2, { opacity: 0.7 }));
+
+/** Snow and hills outside, in an opening of w × h whose middle is at x, y. */
+export const view = (x: number, y: number, w: number, h: number, night = true) =>
+  clip(rect(x - w / 2, y - h / 2, w, h, 6, '#fff'), [
+    rect(x - w / 2, y - h / 2, w, h, 0, night ? down('#1f3663', '#7ea3c9') : down('#7fb4e2', '#e3f1fa')),
+    path(
+      `M${x - w / 2} ${y + h * 0.16} L${x - w * 0.2} ${y - h * 0.16} L${x} ${y + h * 0.1} L${x + w * 0.22} ${y - h * 0.24} L${x + w / 2} ${y + h * 0.14} V${y + h / 2} H${x - w / 2}Z`,
+      night ? '#6d8ab8' : '#a8c2de',
+    ),
+    path(
+      `M${x - w / 2} ${y + h * 0.26} Q${x - w * 0.2} ${y + h * 0.06} ${x + w * 0.06} ${y + h * 0.22} T${x + w / 2} ${y + h * 0.18} V${y + h / 2} H${x - w / 2}Z`,
+      '#eef4fc',
+    ),
+    scatter(
+      9,
+      (a, b) => circle(x + (a - 0.5) * w * 0.9, y + (b - 0.5) * h * 0.9, 3.6, '#ffffff', { opacity: 0.85 }),
+      w,
+    ),
+  ]);
+/** A window that stays shut: patched with boards and cloth, or with curtains and flowers. */
+export const window = (x: number, y: number, w: number, h: number, state: State, curtain = '#e2857a') => {
+  const colour = state === 'good' ? '#f7efe2' : town.bark;
+  return [
+    rect(x - w / 2 - 16, y - h / 2 - 16, w + 32, h + 32, 12, colour),
+    view(x, y, w, h),
+    line(`M${x} ${y - h / 2} v${h} M${x - w / 2} ${y - h * 0.08} h${w}`, colour, 11),
+    line(`M${x - w * 0.38} ${y - h * 0.24} l26 -26`, '#ffffff', 6, { opacity: 0.5 }),
+    state === 'good'
+      ? path(
+          `M${x - w / 2 - 24} ${y - h / 2 - 20} h${w * 0.34} q${-w * 0.02} ${h * 0.5} ${-w * 0.3} ${h * 0.78} v${h * 0.34} h${-w * 0.06}Z`,
+          across(lighter(curtain, 0.1), curtain),
+        ) +
+        path(
+          `M${x + w / 2 + 24} ${y - h / 2 - 20} h${-w * 0.34} q${w * 0.02} ${h * 0.5} ${w * 0.3} ${h * 0.78} v${h * 0.34} h${w * 0.06}Z`,
+          across(curtain, lighter(curtain, 0.1)),
+        ) +
+        rect(x - w / 2 - 40, y - h / 2 - 32, w + 80, 14, 7, town.goldDark)
+      : boards(x, y - h * 0.2, w * 1.16),
+    rect(x - w / 2 - 26, y + h / 2 + 10, w + 52, 18, 6, state === 'good' ? '#ffffff' : darker(colour, 0.12)),
+    state === 'good'
+      ? emoji('potted-plant', x - w * 0.24, y + h / 2 - 18, 58) + emoji('tulip', x + w * 0.2, y + h / 2 - 14, 48)
+      : '',
+  ].join('');
+};
+/** Hangs from above; `y` is its light. */
+export const lamp = (x: number, y: number, w: number, colour: string = town.redDark) =>
+  glow(x, y, w * 2.3, town.warm, 0.4) +
+  line(`M${x} 0 V${y - w * 0.4}`, '#2b2233', 5) +
+  circle(x, y, w * 0.16, '#fff6cf') +
+  path(
+    `M${x - w / 2} ${y} Q${x - w * 0.44} ${y - w * 0.44} ${x} ${y - w * 0.46} Q${x + w * 0.44} ${y - w * 0.44} ${x + w / 2} ${y}Z`,
+    down(lighter(colour, 0.16), darker(colour, 0.12)),
+  );
+export const frame = (x: number, y: number, w: number, thing: string, colour: string = town.goldDark) =>
+  rect(x - w / 2, y - w * 0.4, w, w * 0.8, 6, colour) +
+  rect(x - w * 0.42, y - w * 0.32, w * 0.84, w * 0.64, 3, '#fdf6e8') +
+  emoji(thing, x, y, w * 0.54);

@@ -1,0 +1,9 @@
+import { WarnView } from '#hall';
+import { Btn, Dialog } from '#skin';
+
+export default (
+  <Dialog name="WarnView" label="labContent">
+    <WarnView />
+    <Btn name="btnSure" kind="sure" y={-130} label="labSureStr" />
+  </Dialog>
+);

@@ -1,0 +1,13 @@
+import { UnlockGridPnl } from '#hall';
+import { Btn, CloseBtn, ItemCell, Panel, Text } from '#skin';
+
+export default (
+  <Panel name="UnlockGridPnl" title="解锁摊位" closes={false} width={600} height={620}>
+    <UnlockGridPnl />
+    <ItemCell y={130} side={162} amount="1" />
+    <Text name="labDesc" wrap y={-12} lineHeight={40} width={500} height={90} />
+    <Text name="labDescTips" look="hint" y={-92} width={500} height={36} />
+    <Btn name="btnSure" kind="sure" y={-194} text="提交" />
+    <CloseBtn name="btnClosePnl" x={276} y={302} />
+  </Panel>
+);

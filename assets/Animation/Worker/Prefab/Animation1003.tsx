@@ -1,0 +1,3 @@
+import { secretary } from '../../parts/secretary.tsx';
+
+export default secretary('Animation1003');

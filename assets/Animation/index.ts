@@ -1,2 +1,0 @@
-// figures that tables name come here
-export {};

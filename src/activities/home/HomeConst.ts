@@ -1,0 +1,91 @@
+import type { AssetKind } from '#engine';
+
+const eventNames = [
+  'Home1TriggerWarming',
+  'Home1CloseWindowAnimationBegin',
+  'Home1CloseWindow',
+  'Home1OpenPlateFire',
+  'Home1TriggerChangeLight',
+  'Home1ChangeLight',
+  'Home1TriggerSellVase',
+  'Home1FetchVase',
+  'Home1ShowGoodBed',
+  'Home1RemoveWangSuc',
+  'Home1FixChairSuc',
+  'Home1TriggerBuyBabyBed',
+  'Home1UseBabyBed',
+  'Home1BeginFixBed',
+  'Home2BackHome',
+  'Home2StartBaoZha',
+  'Home2UseShuangYangShui',
+  'Home2UseHongYaoShui',
+  'Home2UseShaBu',
+  'Home2FinishBaoZha',
+  'Home2FinishBaoZhaLazy',
+  'Home3StartFixHome',
+  'Home3StartDragMoney',
+  'Home3AllReplaceFunitureSuc',
+  'Home3LoseBaby',
+  'Home3CheckRoomFinish',
+  'Home3CheckRoomFinishLazy',
+  'Home3BackHome',
+  'Home41BackHome',
+  'Home3StartCheckRoom',
+  'Home3FinishLegWashing',
+] as const;
+type HomeEventName = (typeof eventNames)[number];
+
+/** What happens in the rooms; nothing travels with it. */
+export const HomeEvent = Object.fromEntries(eventNames.map(name => [name, name])) as { [N in HomeEventName]: N };
+
+declare global {
+  interface GameEvents extends Record<HomeEventName, []> {}
+}
+
+/** What a room needs besides its prefab: one picture or skeleton, or a folder of pictures. */
+interface Relay {
+  bundleName: string;
+  path: string;
+  type: AssetKind;
+  isDir: boolean;
+}
+export interface HomeInfo {
+  bundleName: string;
+  path: string;
+  relayResList: Relay[];
+}
+
+const home = (name: string, ...folders: string[]): HomeInfo => ({
+  bundleName: 'AllView',
+  path: `HallHouseRes/Homes/${name}`,
+  relayResList: folders.map(path => ({
+    bundleName: 'AllView',
+    path: `HallHouseRes/${path}`,
+    type: 'frame',
+    isDir: true,
+  })),
+});
+
+export const HomeConst = {
+  /** Of a chore: not asked for yet, waiting to be done, done. */
+  TaskState: { NoTrigger: 0, Trigger: 1, Finish: 2 },
+  /** What the extension of the shelter replaces. */
+  Home3Item: {
+    Bg: 'bg',
+    Window: 'window',
+    Bed: 'bed',
+    Light: 'light',
+    Dresser: 'dresser',
+    Chair: 'chair',
+    Girl: 'Girl',
+  },
+  /** The rooms, from the first to the last. */
+  Homes: {
+    Home1: home('Home1', 'Texture'),
+    Home2: home('Home2', 'Texture'),
+    Home3: home('Home3', 'Texture', 'Texture3'),
+    Home4: home('Home4', 'Texture3'),
+    Home41: home('Home41', 'Texture3', 'TextureHome41'),
+    Home5: home('Home5'),
+  },
+} as const;

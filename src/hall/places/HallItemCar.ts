@@ -1,0 +1,43 @@
+import { animate, forever, type Node, type SettingKind, to } from '#engine';
+import { BaseComponent } from '#framework';
+
+const headings = ['topCar', 'downCar', 'leftCar', 'rightCar'] as const;
+
+/** A car that drives its round for ever, day and night. */
+export class HallItemCar extends BaseComponent {
+  static settings: Record<string, SettingKind> = {
+    moveSpeed: 'value',
+    pathLayer: 'node',
+    ...Object.fromEntries(headings.map(name => [name, 'node'])),
+  };
+  /** Units in a second. */
+  moveSpeed = 100;
+  topCar: Node | null = null;
+  downCar: Node | null = null;
+  leftCar: Node | null = null;
+  rightCar: Node | null = null;
+  /** Its children are the corners; the name of what stands in each tells which way the car looks from there on. */
+  pathLayer: Node | null = null;
+
+  onStart(): void {
+    const corners = this.pathLayer?.children ?? [];
+    if (corners.length < 2) return;
+    const { node } = this;
+    const points = corners.map(corner => node.parent!.toLocal(corner.worldPosition));
+    const legs = points.slice(1).flatMap((end, i) => {
+      const start = points[i];
+      return [
+        () => this.#look(corners[i].children[0]?.name),
+        to(Math.hypot(end.x - start.x, end.y - start.y) / this.moveSpeed, { position: end }),
+      ];
+    });
+    const begin = () => {
+      node.position = points[0];
+    };
+    animate(node, forever(begin, ...legs, 0.12));
+  }
+  #look(heading?: string): void {
+    if (!headings.some(name => name === heading)) return;
+    for (const name of headings) if (this[name]) this[name].active = name === heading;
+  }
+}

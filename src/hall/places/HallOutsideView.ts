@@ -1,0 +1,77 @@
+import { qel, TipsUtils, ViewInfo, type ViewKey, WEvent } from '#framework';
+import { type Bubble, MapPlace } from './MapPlace.ts';
+
+const guideStep = { store: 204, stall: 304 };
+
+/** The companies of the street by the names of their bubbles. */
+const companies = {
+  Fish: 'FishView',
+  UnderWater: 'UnderWaterView',
+  Circle: 'ThrowCircleView',
+  FixCar: 'FixCarView',
+  Market: 'MarketView',
+};
+
+const show = (name: ViewKey) => () => qel.PopupLemb.showView(ViewInfo[name]);
+
+/** The snowed-in street with its ten doors. */
+export class HallOutsideView extends MapPlace {
+  onStart(): void {
+    super.onStart();
+    for (const name of ['CompanySecIncomeEvent.RefreshSecIncome', 'CompanySecIncomeEvent.GetSecIncome'] as const)
+      this.eventOn(name, this.refreshBubbles);
+    this.eventOn('SecIncomeEventAcceptTotalSecIncome', viewName => {
+      const paid = Object.entries(companies).find(([, own]) => own === viewName);
+      if (paid) this.emit(WEvent.HallTopUIFlyMoney, this.dd[`btn${paid[0]}SecIncome`]);
+    });
+    for (const name of [
+      'MainTaskAcceptMainTask',
+      'MainTaskNextTask',
+      WEvent.MainTaskTaskFinish,
+      'ShoppingListRefresh',
+      'NPCCollectUploadItem',
+    ] as const)
+      this.eventOn(name, this.#bindCollector);
+  }
+
+  bindDoors(): void {
+    this.#bindCollector();
+    this.bindDoor('btnRubbish', 'RubbishView', show('RubbishView'));
+    this.bindDoor('btnStore', 'StoreView', () => {
+      show('StoreView')();
+      this.emit('GuideClickGuideBtnWithID', guideStep.store);
+    });
+    this.bindDoor('btnHunting', 'HuntingView', show('HuntingView'));
+    this.bindDoor('btnFish', 'FishView', show('FishView'));
+    this.bindDoor('btnGameList', 'MarketView', show('MarketView'));
+    this.bindDoor('btnUnderWater', 'UnderWaterView', show('UnderWaterView'));
+    this.bindDoor('btnStreetStall', 'StreetStallView', () => {
+      this.emit('GuideClickGuideBtnWithID', guideStep.stall, this.dd.btnStreetStall);
+      show('StreetStallView')();
+    });
+    this.bindDoor('btnCircle', 'ThrowCircleView', show('ThrowCircleView'));
+    this.bindDoor('btnFixCar', 'FixCarView', show('CarMSelectView'));
+  }
+
+  bubbles(): Bubble[] {
+    return Object.entries(companies).map(([of, viewName]) => ({
+      of,
+      pot: () => qel.SecIncomeMgr.getTotalSecIncome(viewName),
+      collect: () => qel.SecIncomeMgr.requireAcceptTotalSecIncome(viewName),
+      isOwned: () => qel.BuyCompanyMgr.hadBuyCompany(viewName),
+    }));
+  }
+
+  /** The collector comes with the fifth task and later only when there is something to collect. */
+  #bindCollector(): void {
+    const task = qel.MainTaskMgr.getCurrMainTaskId() ?? 0;
+    const button = this.dd.btnNPCCollect;
+    button.active = task >= 5 && (task <= 7 || qel.NPCCollectMgr.hasNeededItem());
+    if (!button.active) return;
+    this.bindDoor('btnNPCCollect', 'NPCCollectView', () => {
+      if (!qel.NPCCollectMgr.hasNeededItem()) return TipsUtils.showTips('现在没有需要收购的货物');
+      qel.NPCCollectMgr.setBtNPCClick(true);
+      show('NPCCollectView')();
+    });
+  }
+}

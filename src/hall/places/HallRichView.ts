@@ -1,0 +1,76 @@
+import { MainTaskConst, qel, ScenePlotConst, ViewInfo } from '#framework';
+import { type Bubble, MapPlace } from './MapPlace.ts';
+
+const plot = { staff: 100, back: 201, strangers: 202 };
+const nothing = () => {};
+
+/** The district of those who have made it. */
+export class HallRichView extends MapPlace {
+  bindDoors(): void {
+    const { PopupLemb, SceneMgr, StoryPlotDataMgr } = qel;
+    const { BackHomeGu, IdentifyEmployees, StaffTraining } = MainTaskConst.TaskId;
+    const isCurrent = (task: number) => qel.MainTaskMgr.isCurTaskId(task);
+    /** While the task waits for its part of the story, the door tells of that instead. */
+    const unless = (task: number, plotId: number, desc: string, callback: () => void, open: () => void) => () =>
+      isCurrent(task) && !StoryPlotDataMgr.isFinishPlot(plotId)
+        ? PopupLemb.showView(ViewInfo.IncidentNoConditionView, { desc, callback })
+        : open();
+
+    this.bindDoor('btnHill', 'HillView', nothing);
+    this.bindDoor('btnHouseLi', 'HouseLiView', nothing);
+    this.bindDoor(
+      'btnGroupLi',
+      'GroupLiView',
+      unless(
+        IdentifyEmployees,
+        plot.strangers,
+        '投资公司来了几个陌生人，貌似大有来头！',
+        () => SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot202),
+        () => PopupLemb.showView(ViewInfo.GroupLiView),
+      ),
+    );
+    this.bindDoor('btnHouseGu', 'HouseGuView', () => {
+      if (isCurrent(BackHomeGu)) SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
+      else if (StoryPlotDataMgr.isFinishPlot(plot.back)) this.#goHome();
+    });
+    this.bindDoor('btnGroupGu', 'GroupGuView', () => PopupLemb.showView(ViewInfo.GroupGuView));
+    this.bindDoor('btnExchange', 'ExchangeHallView', () => PopupLemb.showView(ViewInfo.ExchangeHallView));
+    this.bindDoor('btnElectronic', 'GraduateSchool', () => qel.GraduateSchoolMgr.requireGoToLevel());
+    this.bindDoor(
+      'btnCompose',
+      'ComposeNumber',
+      unless(
+        StaffTraining,
+        plot.staff,
+        '科研中心已经人去楼空了，需要重新招募人员',
+        () => PopupLemb.showView(ViewInfo.DragMoneyStaffTrainingView),
+        () => qel.ComposeNumberMgr.runToComposeNumberGame(),
+      ),
+    );
+    this.onClick(this.dd.btnOldStuff, () => PopupLemb.showView(ViewInfo.OldStuffView));
+  }
+
+  bubbles(): Bubble[] {
+    const { GroupGuMgr, GroupLiMgr } = qel;
+    return [
+      {
+        of: 'GroupGu',
+        pot: () => GroupGuMgr.getTotalSecIncome(),
+        collect: () => GroupGuMgr.requireAcceptTotalSecIncome(),
+      },
+      {
+        of: 'GroupLi',
+        pot: () => GroupLiMgr.getTotalSecIncome(),
+        collect: () => GroupLiMgr.requireAcceptTotalSecIncome(),
+      },
+    ];
+  }
+
+  #goHome(): void {
+    qel.HallViewMgr.requireBackHome();
+    const button = (name: string) => qel.PopupLemb.getViewBtnNode(ViewInfo.HallTopUIView, name);
+    const [back, out] = [button('btnBackHome'), button('btnGoout')];
+    if (back) back.active = false;
+    if (out) out.active = true;
+  }
+}

@@ -1,0 +1,45 @@
+import { animate, type Node, to } from '#engine';
+import { BasePopup, LabelUtils, qel, RoleUtils, TipsUtils } from '#framework';
+import { BuyCompanyEvent } from '../economy/BuyCompanyMgr.ts';
+
+/** The contract of a company; opened with the name of its place's screen. */
+export class BuyCompanyView extends BasePopup<string> {
+  #isSigning = false;
+
+  fload(): void {
+    this.autoSearchNode();
+    this.dd.nodeName.active = this.dd.nodeHandPrints.active = false;
+  }
+  onStart(): void {
+    const { btnSign, btnClose, labDesc, labPrice, labSignature } = this.dd;
+    LabelUtils.setString(labDesc, `收购【${qel.BuyCompanyMgr.getSystemName(this.args)}】 `);
+    LabelUtils.setString(labPrice, qel.BuyCompanyMgr.getPrice(this.args).formatString(0));
+    LabelUtils.setString(labSignature, RoleUtils.getPlayerName());
+    this.onClick(btnSign, this.#sign);
+    this.onClick(btnClose, this.closeSelf);
+    this.eventOn(BuyCompanyEvent.BuyCompanySignSuc, () => {
+      TipsUtils.showTips('签约成功', 1);
+      this.closeSelf();
+    });
+  }
+
+  #sign(): void {
+    // a second tap would only complain that the money is gone
+    if (this.#isSigning || !qel.BuyCompanyMgr.hasEnoughtMoneyToBuyCompanyAndNotify(this.args)) return;
+    this.#isSigning = true;
+    const { nodeName, nodeHandPrints } = this.dd;
+    grow(nodeName, 'width', () =>
+      grow(nodeHandPrints, 'both', () => {
+        this.#isSigning = false;
+        qel.BuyCompanyMgr.requireBuyCompany(this.args);
+      }),
+    );
+  }
+}
+
+const grow = (node: Node, sides: 'width' | 'both', done: () => void): void => {
+  const { width, height } = node;
+  node.setSize(0, sides === 'both' ? 0 : height);
+  node.active = true;
+  animate(node, to(0.5, { width, height }), done);
+};

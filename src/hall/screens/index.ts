@@ -1,0 +1,13 @@
+export { BagEvent, BagView } from './BagView.ts';
+export { BuyCompanyView } from './BuyCompanyView.ts';
+export { ComBtnSecretary } from './ComBtnSecretary.ts';
+export { HeadIconComp } from './HeadIconComp.ts';
+export { HeadIconEvent, HeadIconMgr } from './HeadIconMgr.ts';
+export { ComfirmView, GetPropView, TipsBlueView, WarnView } from './notices.ts';
+export { PrestigeIncomeView } from './PrestigeIncomeView.ts';
+export { AcceptPropView, AcceptPropWithDoubleView } from './rewards.ts';
+export { SecretaryView } from './SecretaryView.ts';
+export { SettingView, SettingWarnView } from './SettingView.ts';
+export { StoreBuyGoodView } from './StoreBuyGoodView.ts';
+export { StoreView } from './StoreView.ts';
+export { UnlockGridPnl } from './UnlockGridPnl.ts';

@@ -1,0 +1,30 @@
+import { HttpUtils, qel } from '#framework';
+import { zindo } from '#sdk';
+
+/** The player's address on the net and region; null when nobody knows. */
+export const LocationUtils = {
+  getLocation(callback: (info: unknown) => void): void {
+    const sdk = zindo();
+    if (sdk?.getIpAndRegion) sdk.getIpAndRegion({ success: callback, fail: () => callback(null) });
+    else callback(null);
+  },
+  /** Tries once more with the page's credentials. */
+  getLacationByNetwork(callback: (info: unknown) => void, withCredentials = false): void {
+    const { host } = qel.Platform.getSdkConfig();
+    if (!host) return callback(null);
+    HttpUtils.get3(
+      `${host}/api/ip_region`,
+      { withCredentials },
+      text => callback(read(text)),
+      () => (withCredentials ? callback(null) : LocationUtils.getLacationByNetwork(callback, true)),
+    );
+  },
+};
+
+const read = (text: string): unknown => {
+  try {
+    return JSON.parse(text)?.d ?? null;
+  } catch {
+    return null;
+  }
+};

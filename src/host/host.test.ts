@@ -1,0 +1,444 @@
+import bundles from 'virtual:bundles';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets, clock, loop, scenes, storage } from '#engine';
+import { AdData, Dask, EventLemb, Log, qel } from '#framework';
+import { type InitResult, log } from '#sdk';
+import { play } from '../../tests/play.ts';
+import { forgetListeners } from '../framework/core/EventLemb.ts';
+import { forgetInstances } from '../framework/core/Singleton.ts';
+import { managers } from '../managers.ts';
+import {
+  AdConst,
+  AdUtils,
+  BaseTorvaHostLemb,
+  device,
+  Global2DUtils,
+  NewHandConst,
+  PlatformUtils,
+  QelConst,
+  RealTimeCtrl,
+  ServerTimeCtrl,
+  torvaHosts,
+  videoRoutes,
+} from './index.ts';
+
+const page = globalThis as Record<string, unknown>;
+
+/** The registry alone, without a scene. */
+const start = (saved: Record<string, string> = {}) => {
+  loop.reset();
+  assets.reset();
+  assets.bundles = bundles;
+  clock.byHand(1e12);
+  storage.clear();
+  for (const [key, text] of Object.entries(saved)) storage.set(key, text);
+  forgetInstances();
+  forgetListeners();
+  for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
+  Dask.members = managers;
+  Dask.getInstance();
+};
+const playHost = (name: 'isTT' | 'isKS' | 'isAndroid') => vi.spyOn(PlatformUtils, name).mockReturnValue(true);
+
+let ads: string[];
+let lines: string[];
+beforeEach(() => {
+  ads = [];
+  lines = [];
+  vi.spyOn(log, 'ad').mockImplementation(({ type, adunitid, adslot, code }) => {
+    ads.push([type, adunitid, adslot, code].join());
+  });
+  vi.spyOn(Log, 'sink').mockImplementation((_, args) => {
+    lines.push(args.map(arg => (typeof arg === 'object' ? JSON.stringify(arg) : `${arg}`)).join(' '));
+  });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  for (const name of ['tt', 'ks', 'ZindoSDK', 'qg']) delete page[name];
+  Object.assign(AdData, { isTT: false, isKS: false, DodaZivav: false });
+  Object.assign(QelConst, { IsAndroidZhiBo: false, IsEmptyPackage: false });
+  device.isNative = false;
+  torvaHosts.length = 0;
+  videoRoutes.native = videoRoutes.dodaZivav = undefined;
+  Global2DUtils.setNoAd(true);
+});
+
+test('on a plain page the game knows its edition, is ready after a second, and grants each video at once', async () => {
+  const game = await play();
+  while (!qel.RecorderLemb) await game.run(0.1);
+  expect(qel.Platform.getVersion()).toBe('1.0.1');
+  expect(qel.Platform.getVersionKey()).toBe('dodazivav');
+  expect(qel.ServerLemb.isElderIn()).toBe(true);
+  const heard = vi.fn(() => expect(qel.ServerLemb.isElderIn()).toBe(false));
+  new EventLemb().eventOn('TorvaSdkInitFinish', heard);
+  await game.run(0.8);
+  expect(heard).not.toBeCalled();
+  await game.run(2);
+  expect(heard.mock.calls).toEqual([[]]);
+  expect([qel.ServerLemb.isTorvaShield(), qel.SdkTagMgr.isTester(), qel.SdkTagMgr.isKOL()]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+
+  const callback = vi.fn();
+  qel.AdLemb.requireShowVideoAd({ type: AdConst.Type.StoreRefresh, callback, showTips: false });
+  expect(callback.mock.calls).toEqual([[true]]);
+  expect(ads).toEqual(['preload,,激励,0']);
+  expect(qel.CountingLemb.getCountingByName('RewardVideoRewardCount')).toBe(0);
+});
+
+test('where videos are played, two of them are two seconds apart', () => {
+  start();
+  Global2DUtils.setNoAd(false);
+  const answers: string[] = [];
+  const askAt = (seconds: number) => {
+    clock.advance(1e12 + seconds * 1000 - clock.now());
+    qel.AdLemb.requireShowVideoAd({
+      callback: isRewarded => answers.push(`${seconds} ${isRewarded}`),
+      showTips: false,
+    });
+  };
+  askAt(1.5);
+  expect(answers).toEqual(['1.5 false']);
+  askAt(2.5);
+  expect(answers).toHaveLength(1);
+  askAt(3.5);
+  // a refusal does not begin the pause anew
+  askAt(4.6);
+  clock.advance(0);
+  expect(answers).toEqual(['1.5 false', '2.5 true', '3.5 false', '4.6 true']);
+  expect(qel.CountingLemb.getCountingByName('RewardVideoRewardCount')).toBe(2);
+
+  qel.EventLemb.emit('DebugNoVideo', true);
+  askAt(4.7);
+  expect(answers.at(-1)).toBe('4.7 true');
+});
+
+/** A host's video that a test plays. */
+const fakeVideo = () => {
+  const on: Record<string, (value?: object) => void> = {};
+  const video = {
+    onLoad: (fn: () => void) => (on.load = fn),
+    onClose: (fn: () => void) => (on.close = fn),
+    onError: (fn: () => void) => (on.error = fn),
+    show: vi.fn(() => Promise.resolve()),
+    destroy: vi.fn(),
+  };
+  return { on, video };
+};
+
+test.each([
+  ['isTT', 'tt', true, ['preload', 'show', 'load', 'close'], 1],
+  ['isTT', 'tt', false, ['preload', 'show', 'load'], 0],
+  ['isKS', 'ks', true, ['preload', 'show', 'load', 'close'], 1],
+  ['isKS', 'ks', false, ['preload', 'show', 'load', 'cancel'], 0],
+] as const)('the edition %s plays the video of %s; watched to the end: %s', (flag, host, isEnded, steps, rewards) => {
+  const { on, video } = fakeVideo();
+  const setParams = vi.spyOn(log, 'setParams');
+  page[host] = {
+    createRewardedVideoAd: () => video,
+    getLaunchOptionsSync: () => ({ query: { channel: 'c7' } }),
+    getSystemInfoSync: () => ({}),
+    onShow: () => {},
+  };
+  AdData[flag] = true;
+  start();
+  expect(setParams.mock.calls).toEqual([[{ srcqid: 'c7' }]]);
+  const callback = vi.fn();
+  qel.AdLemb.requireShowVideoAd({ callback });
+  on.load();
+  on.close({ isEnded });
+  expect(ads.map(ad => ad.split(',')[0])).toEqual(steps);
+  expect(callback.mock.calls).toEqual(Array(rewards).fill([true]));
+  expect(video.destroy).toBeCalledTimes(1);
+});
+
+test('a host that keeps failing is not asked for ever', () => {
+  const { on, video } = fakeVideo();
+  page.ks = { createRewardedVideoAd: () => video, getLaunchOptionsSync: () => ({}) };
+  AdData.isKS = true;
+  start();
+  qel.AdLemb.requireShowVideoAd({});
+  for (let i = 0; i < 100; i++) on.error({ errCode: 1 });
+  expect(video.show.mock.calls.length).toBeLessThan(10);
+});
+
+test('a wrapper goes before everything, and the host app answers only with rewards', () => {
+  start();
+  const callback = vi.fn();
+  AdData.DodaZivav = true;
+  videoRoutes.dodaZivav = done => {
+    done(false);
+    done(true);
+  };
+  qel.AdLemb.requireShowVideoAd({ callback });
+  expect(callback.mock.calls).toEqual([[true]]);
+  videoRoutes.native = done => done(false);
+  qel.AdLemb.requireShowVideoAd({ callback });
+  expect(callback.mock.calls).toEqual([[true], [false]]);
+  expect(ads).toHaveLength(1);
+});
+
+/** A host with the publisher's service, whose start the test decides. */
+class FakeHost extends BaseTorvaHostLemb {
+  showRewardVideo = vi.fn();
+  recordLoadingTimeStart = vi.fn();
+  recordLoadingTimeEnd = vi.fn();
+  ready(result: InitResult): void {
+    this.acceptInitResult(result);
+  }
+}
+
+test('what is asked before the service starts waits and keeps its order', () => {
+  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  const sent: unknown[] = [];
+  page.ZindoSDK = Object.fromEntries(
+    ['reportModuleEnter', 'reportModuleAction', 'reportModuleExit', 'reportEndStage'].map(name => [
+      name,
+      ({ module, index, stage, status }: Record<string, unknown>) =>
+        sent.push([name, module ?? stage, index ?? status].filter(value => value !== undefined).join(' ')),
+    ]),
+  );
+  start();
+  const host = FakeHost.getInstance() as FakeHost;
+  qel.TorvaLemb.dotRecordLoadingTimeStart({ isFirstLoad: true });
+  qel.TorvaLemb.dotRecordLoadingTimeEnd({ isFirstLoad: true });
+  expect([host.recordLoadingTimeStart.mock.calls.length, host.recordLoadingTimeEnd.mock.calls.length]).toEqual([1, 0]);
+  qel.TorvaLemb.dotModuleIndex('TaskBegin0', 99);
+  qel.TorvaLemb.dotModuleIndex('TaskBegin0', 100);
+  qel.TorvaLemb.dotModuleIndex('LVDotOld', 1);
+  qel.TorvaLemb.reportEndStage({ gameId: 3, level: 7, martLevel: 3007, isWin: false });
+  qel.TorvaLemb.dotLevelEnter(3, 7);
+  expect(sent).toEqual([]);
+  host.ready({});
+  expect(host.recordLoadingTimeEnd).toBeCalled();
+  expect(sent).toEqual([
+    'reportModuleEnter TaskBegin0',
+    'reportModuleAction TaskBegin0 99',
+    'reportModuleExit TaskBegin0',
+    'reportModuleEnter TaskBegin0',
+    'reportModuleExit TaskBegin0',
+    'reportEndStage 3007 1',
+  ]);
+  qel.TorvaLemb.reportModuleExit('now');
+  expect(sent.at(-1)).toBe('reportModuleExit now');
+  const fail = vi.fn();
+  qel.TorvaLemb.feedbackBevo({ type: '', detail: '', filePath: [], fail });
+  expect(fail).toBeCalled();
+});
+
+test('the start of the service sets what everybody reads, and its session stays out of the log', () => {
+  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  start();
+  const seen: unknown[] = [];
+  const look = () => seen.push([qel.ServerLemb.getUUID(), qel.ServerLemb.isElderIn(), qel.ServerLemb.isTorvaShield()]);
+  new EventLemb().eventOn('TimeToInitGameConfig', look);
+  new EventLemb().eventOn('TorvaSdkInitFinish', look);
+  const entry = (value: unknown) => ({ key: 'game_control', isOpen: 0, value });
+  const game_conf = [
+    entry({ strategy_configure: '0' }),
+    entry({ strategy_configure: 1 }),
+    entry(null),
+    entry({ strategy_configure: 0 }),
+  ];
+  const host = FakeHost.getInstance() as FakeHost;
+  host.ready({ userConf: { hashed_uid: 'u1', conf: { audit_status: '1', game_conf }, token: 'secret' } as object });
+  expect(seen).toEqual([
+    ['u1', true, false],
+    ['u1', true, false],
+  ]);
+  expect(qel.ServerLemb.getConfigLastValueBy2Key('game_control', 'strategy_configure')).toBe('0');
+
+  storage.set('.DebugConst.ServerLemb._isShield', '1');
+  expect(qel.ServerLemb.isTorvaShield()).toBe(true);
+  storage.set('.DebugConst.ServerLemb._isShield', '-1');
+  expect(qel.ServerLemb.isTorvaShield()).toBe(false);
+
+  host.ready({ userConf: { token: 'secret' } as object });
+  expect([qel.ServerLemb.isElderIn(), qel.ServerLemb.getUUID()]).toEqual([true, '0000']);
+  expect(lines.filter(line => line.includes('secret'))).toEqual([]);
+  expect(lines).toContain('BaseTorvaInitLemb !res.userConf.conf == null');
+});
+
+test('stages are reported under the names of their bands', () => {
+  playHost('isTT');
+  page.tt = { getLaunchOptionsSync: () => ({}), getSystemInfoSync: () => ({}), onShow: () => {} };
+  start();
+  const sent: string[] = [];
+  const take = (call: string) => (name?: any, step?: any) => {
+    sent.push(`${call} ${name.martLevel ?? name}${typeof step === 'number' ? ` ${step}` : ''}`);
+  };
+  vi.spyOn(qel.TorvaLemb, 'reportEnterStage').mockImplementation(take('begin'));
+  vi.spyOn(qel.TorvaLemb, 'reportEndStage').mockImplementation(take('end'));
+  vi.spyOn(qel.TorvaLemb, 'reportModuleEnter').mockImplementation(take('enter'));
+  vi.spyOn(qel.TorvaLemb, 'reportModuleAction').mockImplementation(take('step'));
+  vi.spyOn(qel.TorvaLemb, 'reportModuleExit').mockImplementation(take('exit'));
+  const sentBy = (act: () => void) => {
+    sent.length = 0;
+    act();
+    return sent.join(', ');
+  };
+  const { RecorderLemb } = qel;
+  expect(sentBy(() => RecorderLemb.reportEnterStage({ gameId: 3, level: 51 }))).toBe(
+    'begin 3051, enter EnterGame3_51_100, step EnterGame3_51_100 1, exit EnterGame3_51_100, ' +
+      'enter StayWinGame3_51_100, enter StayFailExitGame3_51_100',
+  );
+  expect(sentBy(() => RecorderLemb.reportEndStage({ gameId: 3, level: 50, isWin: true }))).toBe(
+    'end 3050, enter WinGame3, step WinGame3 50, exit WinGame3, step StayWinGame3 50, exit StayWinGame3',
+  );
+  expect(sentBy(() => RecorderLemb.reportEndStage({ gameId: 3, level: 1234, isWin: false }))).toBe(
+    'step StayFailExitGame3_1201_1250 34, exit StayFailExitGame3_1201_1250',
+  );
+  expect(sentBy(() => RecorderLemb.reportEnterStage({ level: 7 } as any))).toBe('');
+  vi.spyOn(qel.LevelLemb, 'getCurGameId').mockReturnValue(3);
+  vi.spyOn(qel.LevelLemb, 'getCurLevel').mockReturnValue(7);
+  expect(sentBy(() => RecorderLemb.dotRecordRewardAdInLevelBegin())).toBe(
+    'enter 3_1_50_LevelAdShow_V2, step 3_1_50_LevelAdShow_V2 7, exit 3_1_50_LevelAdShow_V2',
+  );
+});
+
+test('a level without a placement of its own is counted by its number', () => {
+  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  device.isNative = true;
+  playHost('isAndroid');
+  vi.spyOn(scenes, 'current', 'get').mockReturnValue('LevelX');
+  start();
+  Global2DUtils.setNoAd(false);
+  qel.EventLemb.emit('DebugNoVideo', false);
+  const host = FakeHost.getInstance() as FakeHost;
+  host.ready({});
+  vi.spyOn(qel.LevelLemb, 'getCurGameId').mockReturnValue(4076);
+  const level = vi.spyOn(qel.LevelLemb, 'getCurLevel');
+  const callback = vi.fn();
+  const asked = [50, 51].map(number => {
+    level.mockReturnValue(number);
+    clock.advance(3000);
+    AdUtils.showVideoLevelTopbarTips(callback);
+    clock.advance(1);
+    return host.showRewardVideo.mock.lastCall![0].type?.locName;
+  });
+  expect(asked).toEqual(['lvl_50', undefined]);
+  const [, onClose, onError] = host.showRewardVideo.mock.lastCall!;
+  const end = vi.spyOn(qel.RecorderLemb, 'dotRecordRewardAdInLevelEnd');
+  onClose(false);
+  expect(end).not.toBeCalled();
+  onClose(true);
+  onError({ tips: 'x' });
+  expect(end).toBeCalledTimes(2);
+  expect(callback.mock.calls).toEqual([[false], [true], [false]]);
+});
+
+test('the first start is a new player; a record from before versions is an old one', () => {
+  const data = () => JSON.parse(storage.get('NewHandLemb')!).secret.NewHandData;
+  start();
+  expect(qel.NewHandLemb.isNewHand()).toBe(true);
+  expect(data()).toEqual({ initTime: 1, playInfo: { playVersionKey: 'V2' } });
+  expect(qel.NewHandLemb.getVersionConfig()).toBe(NewHandConst.VersionConfig.V1);
+  playHost('isTT');
+  page.tt = { getLaunchOptionsSync: () => ({}), getSystemInfoSync: () => ({}), onShow: () => {} };
+  expect(qel.NewHandLemb.recordForLevelSucConvert(5)).toBe(25);
+  start({ NewHandLemb: '{"original":{},"secret":{"NewHandData":{"initTime":3}}}' });
+  expect(data()).toEqual({ initTime: 4, playInfo: { playVersionKey: 'V1' } });
+});
+
+test('the shortcut is offered once, after the task that was drawn', () => {
+  for (const host of ['tt', 'ks'] as const) {
+    vi.restoreAllMocks();
+    playHost(host === 'tt' ? 'isTT' : 'isKS');
+    const addShortcut = vi.fn();
+    const addCommonUse = vi.fn();
+    page[host] = {
+      getLaunchOptionsSync: () => ({}),
+      getSystemInfoSync: () => ({ appName: 'Douyin' }),
+      onShow: () => {},
+      checkShortcut: ({ success, fail }: any) =>
+        host === 'tt' ? success({ status: { exist: false } }) : fail({ code: 1 }),
+      addShortcut,
+      addCommonUse,
+    };
+    start();
+    const range = { winCountFrom: 3, winCountTo: 3 };
+    const value = { isOpen: 1, unComShortcut: range, comShortcutForKs: range };
+    qel.ServerLemb.initGaneConfig([{ key: 'ComShortcutAuto', isOpen: 1, value }]);
+    qel.ServerLemb.setElderIn(false);
+    let done = 1;
+    vi.spyOn(qel.MainTaskMgr, 'isTaskFinish').mockImplementation(task => Number(task) <= done);
+    const add = host === 'tt' ? addShortcut : addCommonUse;
+    for (const [task, calls] of [
+      [1, 0],
+      [3, 1],
+      [4, 1],
+    ]) {
+      done = task;
+      qel.ShortcutAutoLemb.autoAddShortcutOrCommonUse();
+      expect(add).toBeCalledTimes(calls);
+    }
+    expect(host === 'tt' ? addCommonUse : addShortcut).not.toBeCalled();
+  }
+});
+
+test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
+  const shown: Record<string, (options: object) => void> = {};
+  for (const host of ['tt', 'ks'])
+    page[host] = {
+      getLaunchOptionsSync: () => ({}),
+      getSystemInfoSync: () => ({}),
+      onShow: (fn: () => void) => (shown[host] = fn),
+    };
+  playHost('isTT');
+  playHost('isKS');
+  start();
+  const came = () => [
+    qel.SystemTTInfoLemb.isAppInfoLocation(''),
+    qel.SystemKSInfoLemb.isAppInfoLaunchFrom('sidebar_miniprogram'),
+  ];
+  expect(came()).toEqual([false, false]);
+  shown.tt({ scene: '021036' });
+  shown.ks({ from: 'sidebar_miniprogram' });
+  expect(came()).toEqual([true, true]);
+  shown.tt({ scene: '1' });
+  shown.ks({});
+  expect(came()).toEqual([true, false]);
+});
+
+test("the publisher's time is asked for six times, and the clock that follows it never goes back", () => {
+  let answer: (options: any) => void = ({ fail }) => fail('down');
+  const getServeTime = vi.fn(options => answer(options));
+  page.ZindoSDK = { getServeTime };
+  start();
+  const onError = vi.fn();
+  const times: number[] = [];
+  const onGet = ({ timestamp }: { timestamp: number }) => times.push(timestamp);
+  ServerTimeCtrl.getInstance();
+  qel.EventLemb.emit('TorvaSdkInitFinish');
+  ServerTimeCtrl.getInstance().getNow({ onError });
+  clock.advance(1000);
+  expect(getServeTime).toBeCalledTimes(6);
+  expect(onError).toBeCalledTimes(1);
+
+  answer = ({ success }) => success('3600');
+  const real = RealTimeCtrl.getInstance();
+  real.getNow({ onGet });
+  clock.advance(1000);
+  real.refreshNow();
+  real.getNow({ onGet });
+  answer = ({ success }) => success(7200);
+  real.refreshNow();
+  real.getNow({ onGet });
+  expect(times).toEqual([3_600_000, 3_601_000, 7_200_000]);
+  real.destroy();
+});
+
+test('a native Android edition has no ads; a phone maker's own runtime is not one', () => {
+  device.isNative = true;
+  vi.spyOn(device, 'os').mockReturnValue('Android');
+  start();
+  Global2DUtils.setNoAd(false);
+  const callback = vi.fn();
+  qel.AdLemb.requireShowVideoAd({ callback });
+  expect(callback.mock.calls).toEqual([[true]]);
+
+  page.qg = { setLoadingProgress: true };
+  expect([PlatformUtils.isOppo(), PlatformUtils.isVivo(), PlatformUtils.isAndroid()]).toEqual([true, false, false]);
+});

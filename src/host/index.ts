@@ -1,0 +1,33 @@
+export { AppConst, type Edition } from './AppConst.ts';
+export { AdConst, type Placement } from './ads/AdConst.ts';
+export { AdLemb, type VideoRequest, videoRoutes } from './ads/AdLemb.ts';
+export { AdUtils } from './ads/AdUtils.ts';
+export { AdVideoLimitTimeLemb } from './ads/AdVideoLimitTimeLemb.ts';
+export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
+export { Global2DUtils } from './Global2DUtils.ts';
+export { LocationUtils } from './LocationUtils.ts';
+export { NewHandConst, NewHandLemb } from './labels/NewHandLemb.ts';
+export { SdkTagMgr } from './labels/SdkTagMgr.ts';
+export { TagLemb } from './labels/TagLemb.ts';
+export { OnlineLemb } from './OnlineLemb.ts';
+export { PlatformFactory } from './Platform.ts';
+export { device, Platform2DUtils, PlatformUtils, QelConst } from './PlatformUtils.ts';
+export { RecorderConst } from './reports/RecorderConst.ts';
+export { RecorderLemb } from './reports/RecorderLemb.ts';
+export { type HostRuntime, runtime } from './runtime.ts';
+export { ServerLemb } from './ServerLemb.ts';
+export { RealTimeCtrl, ServerTimeCtrl } from './serverTime.ts';
+export { ComShortcutAndFavorite } from './system/ComShortcutAndFavorite.ts';
+export { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
+export { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
+export { SystemLemb } from './system/SystemLemb.ts';
+export { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
+export { UniqueAPIKSUtils, UniqueAPITTUtils } from './system/uniqueApi.ts';
+export { BaseTorvaHostLemb } from './torva/BaseTorvaHostLemb.ts';
+export {
+  BaseTorvaPlatformLemb,
+  type FeedbackRequest,
+  type ImageRequest,
+  type StageRecord,
+} from './torva/BaseTorvaPlatformLemb.ts';
+export { TorvaLemb, torvaHosts } from './torva/TorvaLemb.ts';

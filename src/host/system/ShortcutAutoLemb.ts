@@ -1,0 +1,58 @@
+import { DataLemb, Log, qel, Random2DUtils } from '#framework';
+import { Platform2DUtils, PlatformUtils } from '../PlatformUtils.ts';
+import { type ShortcutApi, shortcutApi, UniqueAPIKSUtils } from './uniqueApi.ts';
+
+interface TaskRange {
+  winCountFrom: number;
+  winCountTo: number;
+}
+
+const notDrawn = -1;
+const offered = -2;
+
+/** Offers the shortcut once a task is done that chance has drawn; the host's list of common games likewise. */
+export class ShortcutAutoLemb extends DataLemb {
+  onMade(): void {
+    super.onMade();
+    this.init('ShortcutAutoLemb');
+  }
+
+  autoAddShortcutOrCommonUse(): void {
+    if (qel.ServerLemb.isElderIn()) return Log.warn('ShortcutAutoCtrl >>  审核模式不执行');
+    if (Platform2DUtils.isCommonIOS()) return Log.log('ShortcutAutoCtrl >>  IOS不执行');
+    const ranges = qel.ServerLemb.getConfigByKey('ComShortcutAuto')?.value;
+    if (!ranges?.isOpen) return Log.log('ShortcutAutoCtrl >>  开关没打开不执行');
+    const api = this.getUniqueAPIClass();
+    api?.checkShortcut((_error, result) => {
+      if (result && !result.exist) this.#offer('ShortcutTaskID', ranges.unComShortcut, () => api.addShortcut());
+      if (PlatformUtils.isKS()) this.#offer('CommonUseTaskID', ranges.comShortcutForKs, () => this.addSideBar());
+    });
+  }
+
+  #offer(field: string, range: TaskRange, add: () => void): void {
+    const task = this.#draw(field, range);
+    if (task === offered || !qel.MainTaskMgr.isTaskFinish(task)) return;
+    add();
+    this.setValue(field, offered);
+  }
+  #draw(field: string, { winCountFrom, winCountTo }: TaskRange): number {
+    if (this.getValue(field, notDrawn) === notDrawn) this.setValue(field, this.random(winCountFrom, winCountTo));
+    return this.getValue(field, notDrawn);
+  }
+
+  getShortcutTaskID(range: TaskRange): number {
+    return this.#draw('ShortcutTaskID', range);
+  }
+  getCommonUseTaskID(range: TaskRange): number {
+    return this.#draw('CommonUseTaskID', range);
+  }
+  random(from: number, to: number): number {
+    return Random2DUtils.randInt(from, to);
+  }
+  addSideBar(): void {
+    if (PlatformUtils.isKS()) UniqueAPIKSUtils.addButtonToSideBar();
+  }
+  getUniqueAPIClass(): ShortcutApi | null {
+    return shortcutApi();
+  }
+}

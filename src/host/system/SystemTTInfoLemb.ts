@@ -1,0 +1,48 @@
+import { EventSingleton, Log, qel } from '#framework';
+import { PlatformUtils } from '../PlatformUtils.ts';
+import { type LaunchOptions, runtime } from '../runtime.ts';
+
+const sidebarScene = '021036';
+
+/** What the TT host tells about the device, and whether the game was ever started from its sidebar in this run. */
+export class SystemTTInfoLemb extends EventSingleton {
+  #platform?: string;
+  #isLaunchFromSidebar = false;
+
+  onMade(): void {
+    if (PlatformUtils.isTT()) this.#platform = runtime('tt')!.getSystemInfoSync().platform;
+    this.#refresh();
+    this.eventOn('GameShow', this.#refresh);
+    runtime('tt')?.onShow(options => {
+      this.#learn(options);
+      qel.EventLemb.emit('TTAppInfoRefreshLazy');
+    });
+  }
+
+  #refresh(): void {
+    try {
+      if (PlatformUtils.isTT()) this.#learn(runtime('tt')!.getLaunchOptionsSync());
+    } catch (error) {
+      Log.error('SystemTTInfoLemb >> checkLaunchOptionsSync: ', error);
+    }
+    qel.EventLemb.emit('TTAppInfoRefresh');
+  }
+  #learn({ scene }: LaunchOptions): void {
+    this.#isLaunchFromSidebar ||= scene === sidebarScene;
+  }
+
+  isAndroid(): boolean {
+    return this.#platform === 'android';
+  }
+  isAppInfoLaunchFrom(_name: string): boolean {
+    return this.#isLaunchFromSidebar;
+  }
+  isAppInfoLocation(_name: string): boolean {
+    return this.#isLaunchFromSidebar;
+  }
+  copy(text: string): void {
+    if (!PlatformUtils.isTT()) return Log.log('SystemTTInfoLemb copy', text);
+    const host = runtime('tt')!;
+    host.setClipboardData({ data: text, success: () => host.showToast({ title: '复制好了' }) });
+  }
+}
