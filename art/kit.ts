@@ -96,7 +96,9 @@ const shape = (tag: string, fill: Paint, { stroke, width = 4, opacity, rotate }:
     ? ` stroke="${paints[1].ref}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`
     : '';
   const turn = rotate ? ` transform="rotate(${rotate} ${pivot})"` : '';
-  const faint = opacity === undefined ? '' : ` opacity="${opacity}"`;
+  // only what has both paints is drawn apart for it: that is slow, and the renderer falls over some that lie outside
+  const faded = !stroke ? 'fill-opacity' : fill === 'none' ? 'stroke-opacity' : 'opacity';
+  const faint = opacity === undefined ? '' : ` ${faded}="${opacity}"`;
   return `${paints[0].defs}${paints[1].defs}<${tag} fill="${paints[0].ref}"${line}${faint}${turn}/>`;
 };
 

@@ -10,17 +10,18 @@ const draw = (tool: string, ...args: string[]) => {
   });
   console.log(args.find(arg => arg.startsWith('look/')));
 };
-draw('sheet', 'assets/Texture/Icon.pic.ts', 'look/art-items.png', '84');
-draw('sheet', 'assets/Texture/Things.pic.ts', 'look/art-things.png', '84');
+draw('sheet', 'assets/Texture/Icon.pic.ts,assets/Texture/Things.pic.ts', 'look/art-icons.png', '72');
 draw('figure', 'assets/Figures/people.skels.ts', 'look/art-people.png', 'idle');
-draw('figure', 'assets/Figures/people.skels.ts', 'look/art-moves.png', 'hero');
+draw('figure', 'art/sheet.figures.ts', 'look/art-moves.png');
+draw('figure', 'assets/Figures/animals.skels.ts', 'look/art-animals.png', 'idle', 'walk');
+draw('figure', 'assets/Figures/things.skels.ts', 'look/art-jointed.png');
 
 const game = await openGame();
 const page = await game.open(console.error, '?look=art/sheet', {
   viewport: { width: 1500, height: 2000 },
   deviceScaleFactor: 1,
 });
-await call(page, '/tools/door.ts', 'ready', 0.5);
+await call(page, '/tools/door.ts', 'ready', 0.3);
 await page.screenshot({ path: 'look/art-skin.png' });
 console.log('look/art-skin.png');
 await game.close();

@@ -3,7 +3,10 @@ import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 
 /** Each is a file in `tools/bench/` with a `run('ours' | 'bare')` that keeps moving by animation frames. */
-const benches = [{ name: 'display', title: '2,000 nodes', aim: 1.25 }];
+const benches = [
+  { name: 'display', title: '2,000 nodes', aim: 1.25 },
+  { name: 'physics', title: '100 planks, 300 joints', aim: 1.15 },
+].filter(({ name }) => !process.argv[2] || name === process.argv[2]);
 const rounds = 3;
 const seconds = 4;
 

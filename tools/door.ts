@@ -19,14 +19,18 @@ const open = async (path: string, args: unknown): Promise<void> => {
   for (const row of [ViewInfo.StoryLineView, ViewInfo.StoryTalkView])
     if (qel.PopupLemb.isViewShowing(row)) qel.PopupLemb.closeView(row, new ViewDisplaySttgRightNow());
 
-  const view = Object.values<UIData>(ViewInfo).find(row => `${row.bundleName}/${row.path}` === path);
+  const view = Object.entries<UIData>(ViewInfo).find(
+    ([key, row]) => key === path || `${row.bundleName}/${row.path}` === path,
+  )?.[1];
   if (view) qel.PopupLemb.show(view, args, { sttg: new ViewDisplaySttgRightNow() });
   else if (isScene) assets.loadBundle(path.split('/')[0], () => scenes.load(name));
   else if (path === 'art/sheet') {
     const { default: sheet } = await import('../art/sheet.tsx');
     await Promise.all(assetsOf(sheet as Tree).map(([name, kind]) => assets.want(name, kind)));
     loop.changeScene(() => around(make(sheet as Tree)));
-  } else assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
+  } else if (path.includes('/'))
+    assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
+  else console.error(`There is no screen, prefab or scene "${path}"`);
   await run(0.1);
 };
 
@@ -36,6 +40,8 @@ const around = (shown: Node): Node => {
   canvas.setSize(design.width, design.height);
   canvas.addComponent(Canvas);
   canvas.addChild(shown);
+  // over what the game still opens by itself
+  shown.zIndex = 1e6;
   scene.addChild(canvas);
   return scene;
 };

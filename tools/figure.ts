@@ -58,21 +58,25 @@ if (process.argv[1]?.endsWith('figure.ts')) {
   const all = ('data' in recipe ? { '': recipe } : recipe) as Record<string, Figure>;
   const names = wishes.filter(wish => wish in all);
   const moments = wishes.filter(wish => !(wish in all));
-  const cells = (names.length ? names : Object.keys(all)).flatMap(name =>
-    (moments.length ? moments : Object.keys(all[name]!.data.animations)).map(moment => {
-      const [animation, time = '0'] = moment.split('@');
-      const [left, bottom, width, height] = all[name]!.data.box;
-      const scale = Math.min(0.85, 240 / height, 300 / width);
-      const box = `<rect x="${left}" y="${-bottom - height}" width="${width}" height="${height}" fill="none" stroke="#fff"/>`;
-      return `<g transform="translate(120 270) scale(${scale})">${box}${still(all[name]!, animation!, +time)}</g><text x="120" y="302" text-anchor="middle" font-size="15" font-family="sans-serif">${name} ${moment}</text>`;
-    }),
+  const wanted = (names.length ? names : Object.keys(all)).flatMap(name =>
+    (moments.length ? moments : Object.keys(all[name]!.data.animations)).map(moment => ({ name, moment })),
   );
-  const across = Math.min(cells.length, 8);
-  const [width, height] = [across * 240, Math.ceil(cells.length / across) * 312];
-  const sheet = cells.map(
-    (cell, i) => `<g transform="translate(${(i % across) * 240} ${Math.floor(i / across) * 312})">${cell}</g>`,
-  );
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="#cfe0ec"/>${sheet.join('')}</svg>`;
+  const scaleOf = (name: string) => {
+    const [, , width, height] = all[name]!.data.box;
+    return Math.min(0.85, 240 / height, 216 / width);
+  };
+  const ground = Math.max(...wanted.map(({ name }) => all[name]!.data.box[3] * scaleOf(name))) + 36;
+  const [across, down] = [Math.min(wanted.length, 8), ground + 44];
+  const cells = wanted.map(({ name, moment }, i) => {
+    const [animation, time = all[name]!.data.animations[moment]!.duration * 0.4] = moment.split('@');
+    const [left, bottom, width, height] = all[name]!.data.box;
+    const scale = scaleOf(name);
+    const box = `<rect x="${left}" y="${-bottom - height}" width="${width}" height="${height}" fill="none" stroke="#fff"/>`;
+    const place = `translate(${120 - (left + width / 2) * scale} ${ground + bottom * scale}) scale(${scale})`;
+    return `<g transform="translate(${(i % across) * 240} ${Math.floor(i / across) * down})"><g transform="${place}">${box}${still(all[name]!, animation!, +time)}</g><text x="120" y="${ground + 32}" text-anchor="middle" font-size="15" font-family="sans-serif">${name} ${moment}</text></g>`;
+  });
+  const [width, height] = [across * 240, Math.ceil(cells.length / across) * down];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="#cfe0ec"/>${cells.join('')}</svg>`;
   writeFileSync(
     out!,
     new Resvg(svg, { fitTo: { mode: 'width', value: across < 5 ? width * 2 : width } }).render().asPng(),

@@ -39,11 +39,11 @@ const look = async (args: string[], say: Say): Promise<void> => {
   });
   const all = findAll();
   const chosen = positionals.length ? [] : all;
-  for (const name of positionals) {
-    const path = all.find(path => [path, path.replace('.scene', '')].some(own => `/${own}`.endsWith(`/${name}`)));
-    if (path) chosen.push(path);
-    else say(`There is no screen, prefab or scene "${name}"`);
-  }
+  // a screen without a prefab is known by its row alone
+  for (const name of positionals)
+    chosen.push(
+      all.find(path => [path, path.replace('.scene', '')].some(own => `/${own}`.endsWith(`/${name}`))) ?? name,
+    );
   const [width, height, deviceScaleFactor = 1] = values.size.split(/[x@]/).map(Number);
   const save = values.save ? JSON.parse(readFileSync(values.save, 'utf8')) : {};
   await inTurn(chosen, 3, async path => {

@@ -83,8 +83,8 @@ export const walls = {
 export const floors = {
   boards: (y: number, colour = '#8c5d3f') =>
     rect(0, y, wide.width, wide.height - y, 0, down(darker(colour, 0.3), colour, darker(colour, 0.1))) +
-    scatter(19, (_, __, i) =>
-      line(`M${(i - 4) * 90} ${y} L${500 + ((i - 4) * 90 - 500) * 2.1} ${wide.height}`, darker(colour, 0.42), 4, {
+    scatter(11, (_, __, i) =>
+      line(`M${50 + i * 90} ${y} L${500 + (i * 90 - 450) * 2.1} ${wide.height}`, darker(colour, 0.42), 4, {
         opacity: 0.55,
       }),
     ) +
@@ -99,8 +99,9 @@ export const floors = {
         const at = (i: number) => y + (wide.height - y) * (i / 9) ** 1.35;
         const scale = (i: number) => 1 + 1.1 * (i / 9) ** 1.35;
         return Array.from({ length: 16 }, (_, i) => {
-          if ((i + row) % 2) return '';
           const [l, r] = [(i - 8) * 100, (i - 7) * 100];
+          const isOutside = Math.min(Math.abs(l), Math.abs(r)) * scale(row) > wide.width / 2;
+          if ((i + row) % 2 || isOutside) return '';
           return path(
             `M${500 + l * scale(row)} ${at(row)} L${500 + r * scale(row)} ${at(row)} L${500 + r * scale(row + 1)} ${at(row + 1)} L${500 + l * scale(row + 1)} ${at(row + 1)}Z`,
             other,
@@ -160,7 +161,11 @@ export const bed = (x: number, y: number, w: number, state: State, quilt = '#5f8
     return [
       under(x, y + 4, w * 1.12),
       post(l + 15, h * 2.1),
-      group(post(r - 15, h * 1.4), { rotate: 14, x: r * 0.03 + y * 0.24, y: -r * 0.235 + y * 0.03 }),
+      group(
+        rect(-15, -h * 1.36, 30, h * 1.36, 10, across(lighter(wood, 0.14), darker(wood, 0.14))) +
+          circle(0, -h * 1.36, 15, lighter(wood, 0.16)),
+        { x: r - 34, y, rotate: 13 },
+      ),
       path(
         `M${l + 16} ${y - h} L${x + 6} ${y - h * 0.3} L${x - 4} ${y - 4} L${l + 16} ${y - h * 0.5}Z`,
         across(wood, darker(wood, 0.1)),
@@ -384,3 +389,6 @@ export const frame = (x: number, y: number, w: number, thing: string, colour: st
   rect(x - w / 2, y - w * 0.4, w, w * 0.8, 6, colour) +
   rect(x - w * 0.42, y - w * 0.32, w * 0.84, w * 0.64, 3, '#fdf6e8') +
   emoji(thing, x, y, w * 0.54);
+/** Something that lies about. */
+export const thing = (name: string, x: number, y: number, size: number) =>
+  under(x, y, size * 1.05) + emoji(name, x, y - size * 0.44, size);

@@ -3,26 +3,28 @@ import { ItemConst } from '#framework';
 import { BagView } from '#hall';
 import { Board, CloseBtn, colors, Icon, money, Panel, Tab, Tabs, Text } from '#skin';
 
-const [width, height] = [620, 700];
-const cell = { width: 146, height: 176 };
+const [width, height] = [604, 720];
+const cell = { width: 142, height: 172 };
 
 export default (
-  <Panel name="BagView" title="物品背包" width={690} height={1130}>
+  <Panel name="BagView" title="物品背包" width={690} height={1150}>
     <BagView />
-    <Tabs name="tabLayer" y={420}>
+    <Tabs name="tabLayer" y={432}>
       {ItemConst.BagConfig.map(({ name }, i) => (
         <Tab name={`tabBg${i}`} x={(i - 1.5) * 154} width={148} text={name} on={!i} />
       ))}
     </Tabs>
-    <node name="ScrollViewLayer" y={14}>
+    <Board kind="field" y={10} width={width + 20} height={height + 16}>
       <Text name="labEmpty" look="hint" size={28} text="这里还是空的" />
+    </Board>
+    <node name="ScrollViewLayer" y={10}>
       <node name="storeScrollView" width={width} height={height}>
         <Mask />
         <ScrollView />
         <node name="content" y={height / 2} anchor={[0.5, 1]} width={width}>
           <node width={width} height={cell.height}>
             {[0, 1, 2, 3].map(i => (
-              <node name="item" x={(i - 1.5) * (cell.width + 10)} {...cell}>
+              <node name="item" x={(i - 1.5) * (cell.width + 8)} {...cell}>
                 <Board name="sprBg" {...cell} />
                 <Board name="sprSelect" kind="cardOn" {...cell} active={false} />
                 <Icon y={24} side={96} />
@@ -37,8 +39,8 @@ export default (
         </node>
       </node>
     </node>
-    <Text look="hint" size={26} y={-434} text="点一下物品，看看它值多少" />
-    <Board kind="field" name="description" y={-434} width={width} height={150} active={false}>
+    <Text name="labHint" look="hint" size={26} y={-442} text="点一下物品，看看它值多少" />
+    <Board name="description" y={-442} width={width + 20} height={150} active={false}>
       <Board kind="well" x={-236} width={118} height={118}>
         <Icon side={96} />
       </Board>

@@ -43,11 +43,11 @@ export default (
     <node y={228}>
       <Sprite frame="skin/shop/counter" />
     </node>
+    <Gold x={188} y={228} />
     <List y={-112} width={600} height={628} columns={3}>
       {good}
     </List>
     <Btn name="btnRefresh" kind="video" y={-486} width={340} text="重新进货" />
     <ShoppingList mgrName="StoreMgr" x={196} y={466} />
-    <Gold />
   </Panel>
 );

@@ -120,8 +120,8 @@ export const Btn = (props: BtnProps): Element => {
 
 const Tag = ({ size, enough }: { size: ButtonSize; enough?: boolean }): Element => (
   <PriceTag
-    normal={`skin/buttons/buy${size}`}
-    short={`skin/buttons/short${size}`}
+    normal={[`skin/buttons/buy${size}`, `skin/buttons/buy${size}Down`]}
+    short={[`skin/buttons/short${size}`, `skin/buttons/short${size}Down`]}
     {...(enough === false && { enough })}
   />
 );

@@ -1,4 +1,4 @@
-import { circle, down, ellipse, line, type Paint, path, rect, town } from '../../art/kit.ts';
+import { circle, down, ellipse, glow, line, type Paint, path, rect, town } from '../../art/kit.ts';
 import { type Picture, type Pictures, picture } from '../../art/picture.ts';
 
 /** A flat colour that changes only in the middle, where the picture is stretched. */
@@ -68,7 +68,7 @@ const buried = picture(
       town.snow,
     ) +
     rect(256, 40, 38, 18, 9, town.snow) +
-    circle(220, 180, 44, town.warm, { opacity: 0.28 }) +
+    glow(220, 186, 80, town.warm, 0.75) +
     rect(190, 158, 60, 52, 8, '#6d3f28') +
     rect(196, 164, 48, 46, 4, town.lamp) +
     line('M220 164 V210 M196 186 H244', '#6d3f28', 5) +

@@ -1,4 +1,5 @@
 import { BlockInput, design, type Element, Sprite, Widget } from '#engine';
+import { ItemAmountComp } from '#hall';
 import type { NodeProps, Part, Tree } from '../../src/engine/jsx.ts';
 import { CloseBtn, IconBtn, money } from './buttons.tsx';
 import { Text } from './text.tsx';
@@ -115,10 +116,17 @@ export const Counter = ({
   </node>
 );
 
+/** What the player has. */
+export const Gold = (place: NodeProps): Element => (
+  <Counter {...place} name="labGold">
+    <ItemAmountComp />
+  </Counter>
+);
+
 export interface ScreenProps extends NodeProps, Children {
   name: string;
   title?: string;
-  /** A frame that covers everything; without one the cream ground. */
+  /** A frame that is larger than any window; without one the cream ground. */
   ground?: string;
   /** The name of the way back. */
   back?: string;
@@ -135,7 +143,7 @@ export const Screen = ({
   title,
   ground,
   back = 'btnClose',
-  strip = <Counter x={226} />,
+  strip = <Gold x={226} />,
   children,
 }: ScreenProps): Element => (
   <node name={name} {...design}>
@@ -143,10 +151,16 @@ export const Screen = ({
     <node name="pnlMain" {...design}>
       <Widget left={0} right={0} top={0} bottom={0} />
       <BlockInput />
-      <node name="sprBg" {...design} color={ground ? 0xffffff : 0xf6e9d0}>
-        <Sprite frame={ground ?? 'skin/pieces/white'} />
-        {!ground && <Widget left={0} right={0} top={0} bottom={0} />}
-      </node>
+      {ground ? (
+        <node name="sprBg">
+          <Sprite frame={ground} />
+        </node>
+      ) : (
+        <node name="sprBg" {...design} color={0xf6e9d0}>
+          <Sprite frame="skin/pieces/white" />
+          <Widget left={0} right={0} top={0} bottom={0} />
+        </node>
+      )}
       {nodes(children)}
       <node name="nodeTop" width={750} height={108}>
         <Widget top={0} centerX={0} />

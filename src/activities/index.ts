@@ -3,3 +3,4 @@ export { Home2Mgr } from './home/Home2Mgr.ts';
 export { Home3Mgr } from './home/Home3Mgr.ts';
 export { HomeConst, HomeEvent, type HomeInfo } from './home/HomeConst.ts';
 export { HomeMgr } from './home/HomeMgr.ts';
+export { Home1 } from './home/home1/Home1.ts';

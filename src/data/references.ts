@@ -6,7 +6,7 @@ type Name = string | number;
 
 export interface Reference {
   from: string;
-  /** What kind of thing it names: a table, or `company`, `view`, `level`, `picture`, `head`, `prefab`. */
+  /** What kind of thing it names: a table, or `company`, `view`, `level`, `picture`, `prefab`. */
   to: string;
   name: Name;
 }
@@ -40,6 +40,9 @@ const miniTaskTargets: Record<number, string> = {
   76: 'MarketConfig',
   100: 'CarBrandConfig',
 };
+
+const head = ({ icon }: { icon: string }) => icon && `Texture/IconHead/${icon}`;
+const weaponParts = 'AllView/CarModifyRes/assets/Bundle3UI/RefittedVehicleUI/licence_plate';
 
 /** Everything that the tables name in each other and in the rest of the game. */
 export const references = (): Reference[] => [
@@ -120,14 +123,14 @@ export const references = (): Reference[] => [
   ...names('ChatPlaceConfig', 'level', row => (row.jumpType === 3 ? row.jumpParam : null)),
   ...names('OfficeConfig', 'level', row => row.levelName),
   ...names('TodoConfig', 'level', row => row.levelName),
-  ...names('ItemConfig', 'picture', row => row.icon),
-  ...names('RoleConfig', 'picture', row => row.icon),
-  ...names('EHTypeConfig', 'picture', row => row.icon),
-  ...names('CarBrandConfig', 'picture', row => `part_${row.icon}`),
-  ...names('TCRewardConfig', 'picture', row => row.icon),
-  ...names('ChatRoleConfig', 'head', row => row.icon),
-  ...names('GroupGuPartnerConfig', 'head', row => row.icon),
-  ...names('StoryTalkConfig', 'head', row => row.icon),
+  ...names('ItemConfig', 'picture', row => `Texture/Icon/${row.icon}`),
+  ...names('RoleConfig', 'picture', row => row.icon && `Texture/Icon/${row.icon}`),
+  ...names('EHTypeConfig', 'picture', row => `AllView/ExchangeHallRes/Texture/Icon/${row.icon}`),
+  ...names('CarBrandConfig', 'picture', row => `${weaponParts}/part_${row.icon}`),
+  ...names('TCRewardConfig', 'picture', row => `AllView/ThrowCircleRes/Texture/ThrowCircleView/${row.icon}`),
+  ...names('ChatRoleConfig', 'picture', head),
+  ...names('GroupGuPartnerConfig', 'picture', head),
+  ...names('StoryTalkConfig', 'picture', head),
   ...names('AnimationConfig', 'prefab', row => `${row.bundleName}/${row.path}`),
-  ...names('GroupLiConfig', 'prefab', row => row.prefabName),
+  ...names('GroupLiConfig', 'prefab', row => `AllView/AllRichRes/GroupLiRes/Animation/Prefab/${row.prefabName}`),
 ];

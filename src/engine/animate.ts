@@ -84,8 +84,6 @@ export const stopAnimations = (target: object, tag?: unknown): void =>
 
 export const stopTag = (tag: unknown): void => animations.stop(animation => animation.tag === tag);
 
-// ── steps ──
-
 /** Goes on over so many seconds; `show` gets 0 to 1, and exactly 1 once, at the end. */
 const over = (seconds: number, start: (target: any, animation: Animation) => (t: number) => void): Action => ({
   begin: animation => {

@@ -1,7 +1,7 @@
 import { Component, type ComponentClass } from './component.ts';
 import type { DataAsset, SoundClip, SpriteFrame } from './frame.ts';
 import type { Tree } from './jsx.ts';
-import { report } from './log.ts';
+import { complain } from './log.ts';
 import { loop } from './loop.ts';
 import type { Bundles, Manifest } from './manifest.ts';
 import { assetsOf } from './prefab.ts';
@@ -81,7 +81,7 @@ export class Bundle {
     if (kind === 'frame') return loadFrame(assetPath, this.manifest.frames[path], this.manifest.pages);
     if (kind === 'sound') return { assetPath, ...this.manifest.sounds[path] };
     const modules = kind === 'json' ? this.manifest.json : this.manifest[`${kind}s`];
-    const data = (await modules[path]()).default;
+    const data = (await read(`The ${kind} "${assetPath}"`, modules[path])).default;
     if (kind === 'prefab') await Promise.all(assetsOf(data as Tree).map(([name, its]) => assets.want(name, its)));
     if (kind === 'skeleton') {
       const pictures = Object.values((data as SkeletonData).attachments).map(({ picture }) => picture);
@@ -99,6 +99,7 @@ class Assets {
   #coming = new Map<string, Promise<Bundle>>();
   #pictures = new Map<string, SpriteFrame>();
   #working = new Set<Promise<unknown>>();
+  #told = new Set<string>();
 
   /** A bundle that is already loaded. */
   bundle(name: string): Bundle | null {
@@ -126,13 +127,16 @@ class Assets {
     );
   }
 
-  /** For what a prefab names: a missing picture costs a log line, not the screen. */
+  /** For what a prefab names: a missing picture costs one log line, not the screen. */
   async want(assetPath: string, kind: AssetKind): Promise<void> {
     const [name, path] = split(assetPath);
     try {
       await (await this.fetchBundle(name)).fetch(path, kind);
     } catch (error) {
-      report.error((error as Error).message);
+      // all pictures of a page fail together
+      const { message } = error as Error;
+      if (!this.#told.has(message)) complain(error as Error);
+      this.#told.add(message);
     }
   }
 
@@ -161,7 +165,7 @@ class Assets {
     const settled = work.then(
       result => loop.next(() => done?.(null, result)),
       error => {
-        if (!done) report.error(error.message);
+        if (!done) complain(error);
         loop.next(() => done?.(error, null));
       },
     );
@@ -192,8 +196,8 @@ class Assets {
   async #makeBundle(name: string): Promise<Bundle> {
     const source = this.bundles[name];
     if (!source) throw new Error(`There is no bundle "${name}"`);
-    const manifest = (await source()).default;
-    const exports = (await manifest.script?.()) ?? {};
+    const manifest = (await read(`The bundle "${name}"`, source)).default;
+    const exports = manifest.script ? await read(`The script of the bundle "${name}"`, manifest.script) : {};
     for (const [key, value] of Object.entries(exports))
       if (typeof value === 'function' && value.prototype instanceof Component)
         this.classes.set(key, value as ComponentClass);
@@ -207,8 +211,15 @@ class Assets {
     this.#loaded.clear();
     this.#pictures.clear();
     this.classes.clear();
+    this.#told.clear();
   }
 }
+
+/** A module may be out of reach, or throw while it is read. */
+const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
+  load().catch(cause => {
+    throw new Error(`${what} can't be read`, { cause });
+  });
 
 const split = (assetPath: string): [string, string] => {
   const cut = assetPath.indexOf('/');

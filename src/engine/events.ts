@@ -1,3 +1,5 @@
+import { guarded } from './log.ts';
+
 type Listener = (...args: any[]) => void;
 
 interface Subscription {
@@ -40,7 +42,7 @@ export class Events {
     for (const entry of this.#lists.get(name) ?? []) {
       if (entry.gone) continue;
       if (entry.once) this.#drop(name, other => other === entry);
-      entry.fn.apply(entry.receiver, args);
+      guarded(`A listener of "${name}"`, () => entry.fn.apply(entry.receiver, args));
     }
   }
 

@@ -27,6 +27,7 @@ export { Sprite } from './display/sprite.ts';
 export { type Easing, type EasingName, easings } from './easing.ts';
 export { Events } from './events.ts';
 export type { DataAsset, SoundClip, SpriteFrame } from './frame.ts';
+export { crossesPolygon, isInPolygon, polygonsMeet, segmentsCross } from './geometry.ts';
 export { type HttpAnswer, type HttpRequest, http } from './http.ts';
 export type { Element, Tree } from './jsx.ts';
 export { guarded, report } from './log.ts';

@@ -81,7 +81,7 @@ class Loop {
         guarded(`${component.constructor.name}.lateUpdate`, () => component.lateUpdate?.(dt));
     const change = this.#change;
     this.#change = null;
-    change?.();
+    if (change) guarded('The scene change', change);
     storage.flush();
   }
 

@@ -72,8 +72,6 @@ export class Node {
     this.name = name;
   }
 
-  // ── place ──
-
   get x(): number {
     return this.view.x;
   }
@@ -121,8 +119,6 @@ export class Node {
     this.#events?.emit('scale-changed');
   }
 
-  // ── look ──
-
   /** 0 to 255; what lies inside fades with it. */
   get opacity(): number {
     return this.#opacity;
@@ -140,8 +136,6 @@ export class Node {
     this.painter?.nodeChanged('color');
     this.#events?.emit('color-changed');
   }
-
-  // ── box ──
 
   get width(): number {
     if (this.painter?.isStale) this.painter.settle();
@@ -181,8 +175,6 @@ export class Node {
     const { width, height } = this;
     return { x: -this.#anchorX * width, y: -this.#anchorY * height, width, height };
   }
-
-  // ── family ──
 
   get parent(): Node | null {
     return this.#parent;
@@ -284,8 +276,6 @@ export class Node {
     if (content) this.view.addChildAt(content, 0);
   }
 
-  // ── awake and asleep ──
-
   get active(): boolean {
     return this.#active;
   }
@@ -312,8 +302,6 @@ export class Node {
     for (const child of [...this.children]) if (child.isValid) child.#end();
     this.#events?.clear();
   }
-
-  // ── components ──
 
   /** By class or by its name as text; both find subclasses. */
   getComponent<T extends Component>(type: abstract new () => T): T | null;
@@ -365,8 +353,6 @@ export class Node {
     }
   }
 
-  // ── events of the node itself ──
-
   on(name: string, fn: (...args: any[]) => void, receiver?: unknown): void {
     (this.#events ??= new Events()).on(name, fn, receiver);
   }
@@ -385,8 +371,6 @@ export class Node {
   emit(name: string, ...args: any[]): void {
     this.#events?.emit(name, ...args);
   }
-
-  // ── the world ──
 
   /** From this node's space, around its anchor point, to its parent's; y up. */
   get localMatrix(): Matrix {

@@ -1,7 +1,7 @@
 import { assets } from './assets.ts';
 import { type ComponentClass, type SettingKind, settingsOf } from './component.ts';
 import type { Tree } from './jsx.ts';
-import { report } from './log.ts';
+import { guarded, report } from './log.ts';
 import { Node } from './node.ts';
 
 /** Makes the nodes of a prefab. Its assets must be loaded; what is missing is logged and left out. */
@@ -18,21 +18,18 @@ export const make = (tree: Tree): Node => {
     if (part.color !== undefined) node.color = part.color;
     if (part.active === false) node.active = false;
     if (part.data) node.data = structuredClone(part.data);
+    for (const { component, settings } of part.components)
+      guarded(`Making ${component.name} of "${tree.name}"`, () => {
+        const added = node.addComponent(component);
+        settle.push(() => {
+          for (const [name, value] of Object.entries(settings))
+            guarded(`Setting ${component.name}.${name}`, () => give(added, name, value, root));
+        });
+      });
     for (const child of part.children) {
       const made = build(child);
       if (child.z) made.zIndex = child.z;
       node.addChild(made);
-    }
-    for (const { component, settings } of part.components) {
-      const added = node.addComponent(component);
-      settle.push(() => {
-        const kinds = settingsOf(component as ComponentClass);
-        for (const [name, value] of Object.entries(settings)) {
-          if (name === 'enabled') added.enabled = value as boolean;
-          else if (kinds[name]) (added as any)[name] = read(kinds[name], value, root, `${component.name}.${name}`);
-          else report.error(`${component.name} has no setting "${name}"`);
-        }
-      });
     }
     return node;
   };
@@ -41,13 +38,27 @@ export const make = (tree: Tree): Node => {
   return root;
 };
 
-const read = (kind: SettingKind, value: unknown, root: Node, what: string): unknown => {
-  if (kind === 'value' || value === null || value === undefined) return value;
-  if (Array.isArray(value)) return value.map(item => read(kind, item, root, what));
-  const name = value as string;
-  const found = kind === 'node' ? (root.name === name ? root : root.find(name)) : assets.get(name, kind);
-  if (!found) report.error(`${what}: there is no ${kind} "${name}"`);
-  return found;
+const give = (component: any, name: string, value: unknown, root: Node): void => {
+  const type = component.constructor as ComponentClass;
+  const kind = name === 'enabled' ? 'value' : settingsOf(type)[name];
+  if (!kind) return report.error(`${type.name} has no setting "${name}"`);
+  if (kind === 'value' || !value) {
+    component[name] = value;
+    return;
+  }
+  const find = (path: string) =>
+    kind === 'node' ? (root.name === path ? root : root.find(path)) : assets.get(path, kind);
+  const read = () => (Array.isArray(value) ? value.map(find) : find(value as string));
+  const given = (component[name] = read());
+  for (const path of [value].flat() as string[]) {
+    if (find(path)) continue;
+    if (kind === 'node') report.error(`${type.name}.${name}: there is no node "${path}"`);
+    // what could not be had before may come now
+    else
+      assets.answer(assets.want(path, kind), () => {
+        if (find(path) && component.isValid && component[name] === given) component[name] = read();
+      });
+  }
 };
 
 /** The assets that a prefab names, with their kinds. */

@@ -2,7 +2,7 @@ import { assets } from './assets.ts';
 import { Component, type SettingKind } from './component.ts';
 import type { DataAsset } from './frame.ts';
 import type { Tree } from './jsx.ts';
-import { report } from './log.ts';
+import { complain } from './log.ts';
 import { loop } from './loop.ts';
 import { make } from './prefab.ts';
 import { design, type Fit, screen } from './screen.ts';
@@ -41,7 +41,7 @@ export const scenes = {
 
   preload(name: string, done?: (error: Error | null) => void): void {
     assets.answer(findScene(name), error => {
-      if (error) report.error(error.message);
+      if (error) complain(error);
       done?.(error);
     });
   },
@@ -49,7 +49,7 @@ export const scenes = {
   /** Never changes within the call. `launched` runs after the load hooks and before the first start hook. */
   load(name: string, launched?: () => void): void {
     assets.answer(findScene(name), (error, scene) => {
-      if (!scene) return report.error(error!.message);
+      if (!scene) return complain(error!);
       loop.changeScene(() => {
         const node = make(scene.data);
         node.name = name;

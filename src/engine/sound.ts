@@ -41,6 +41,7 @@ const fadeOut = 0.06;
 class Sound {
   #playing = new Map<number, Playing>();
   #howls = new Map<string, Promise<Howl>>();
+  #broken = new Set<string>();
   #lastId = 0;
   #musicId = 0;
   #isHidden = false;
@@ -193,16 +194,17 @@ class Sound {
               format: ['mp3'],
               sprite: { all: [encoderDelay, seconds * 1000, loops] },
               onload: () => done(made),
-              onloaderror: (_, reason) => {
-                report.error(`The sound ${assetPath} can't be played`, reason);
-                failed(reason);
-              },
+              onloaderror: (_, reason) => failed(reason),
             });
           }),
       );
       this.#howls.set(key, howl);
-      // tried again the next time it is wanted
-      howl.catch(() => this.#howls.delete(key));
+      howl.catch(reason => {
+        if (!this.#broken.has(url)) report.error(`The sound "${assetPath}" can't be played`, reason);
+        this.#broken.add(url);
+        // tried again the next time it is wanted
+        this.#howls.delete(key);
+      });
     }
     return howl;
   }

@@ -22,7 +22,7 @@ export interface Edition {
 const Version = { tt: '1.6.4', muvo: '5.0.3', dodazivav: '1.0.1', debug: '9.9.9', wx: '1.0.0', default: '1.0.0' };
 
 const edition = {
-  name: '雪镇',
+  name: '雪岭镇',
   appId: '',
   chn: '',
   host: '',
@@ -30,7 +30,7 @@ const edition = {
   resourceHost: '',
   showBeiAn: true,
   beiAnStr: '',
-  shareTopic: ['小游戏', '雪镇'],
+  shareTopic: ['小游戏', '雪岭镇'],
   welfareViewName: 'WelfareView',
 };
 

@@ -4,9 +4,12 @@ import { zindo } from '#sdk';
 /** The player's address on the net and region; null when nobody knows. */
 export const LocationUtils = {
   getLocation(callback: (info: unknown) => void): void {
-    const sdk = zindo();
-    if (sdk?.getIpAndRegion) sdk.getIpAndRegion({ success: callback, fail: () => callback(null) });
-    else callback(null);
+    const fail = () => callback(null);
+    try {
+      zindo()!.getIpAndRegion!({ success: callback, fail });
+    } catch {
+      fail();
+    }
   },
   /** Tries once more with the page's credentials. */
   getLacationByNetwork(callback: (info: unknown) => void, withCredentials = false): void {

@@ -10,6 +10,7 @@ import { managers } from '../managers.ts';
 import {
   AdConst,
   AdUtils,
+  AdVideoLimitTimeLemb,
   BaseTorvaHostLemb,
   device,
   Global2DUtils,
@@ -39,6 +40,13 @@ const start = (saved: Record<string, string> = {}) => {
   Dask.getInstance();
 };
 const playHost = (name: 'isTT' | 'isKS' | 'isAndroid') => vi.spyOn(PlatformUtils, name).mockReturnValue(true);
+/** An app that holds the game. */
+const hostApp = (own: object = {}) => ({
+  getLaunchOptionsSync: () => ({}),
+  getSystemInfoSync: () => ({}),
+  onShow: () => {},
+  ...own,
+});
 
 let ads: string[];
 let lines: string[];
@@ -69,12 +77,12 @@ test('on a plain page the game knows its edition, is ready after a second, and g
   expect(qel.Platform.getVersion()).toBe('1.0.1');
   expect(qel.Platform.getVersionKey()).toBe('dodazivav');
   expect(qel.ServerLemb.isElderIn()).toBe(true);
-  const heard = vi.fn(() => expect(qel.ServerLemb.isElderIn()).toBe(false));
-  new EventLemb().eventOn('TorvaSdkInitFinish', heard);
+  const heard: unknown[] = [];
+  new EventLemb().eventOn('TorvaSdkInitFinish', (...args) => heard.push(args, qel.ServerLemb.isElderIn()));
   await game.run(0.8);
-  expect(heard).not.toBeCalled();
+  expect(heard).toEqual([]);
   await game.run(2);
-  expect(heard.mock.calls).toEqual([[]]);
+  expect(heard).toEqual([[], false]);
   expect([qel.ServerLemb.isTorvaShield(), qel.SdkTagMgr.isTester(), qel.SdkTagMgr.isKOL()]).toEqual([
     false,
     true,
@@ -136,12 +144,10 @@ test.each([
 ] as const)('the edition %s plays the video of %s; watched to the end: %s', (flag, host, isEnded, steps, rewards) => {
   const { on, video } = fakeVideo();
   const setParams = vi.spyOn(log, 'setParams');
-  page[host] = {
+  page[host] = hostApp({
     createRewardedVideoAd: () => video,
     getLaunchOptionsSync: () => ({ query: { channel: 'c7' } }),
-    getSystemInfoSync: () => ({}),
-    onShow: () => {},
-  };
+  });
   AdData[flag] = true;
   start();
   expect(setParams.mock.calls).toEqual([[{ srcqid: 'c7' }]]);
@@ -156,7 +162,7 @@ test.each([
 
 test('a host that keeps failing is not asked for ever', () => {
   const { on, video } = fakeVideo();
-  page.ks = { createRewardedVideoAd: () => video, getLaunchOptionsSync: () => ({}) };
+  page.ks = hostApp({ createRewardedVideoAd: () => video });
   AdData.isKS = true;
   start();
   qel.AdLemb.requireShowVideoAd({});
@@ -261,9 +267,40 @@ test('the start of the service sets what everybody reads, and its session stays 
   expect(lines).toContain('BaseTorvaInitLemb !res.userConf.conf == null');
 });
 
+test('labels make testers, and give the rewards without the videos', () => {
+  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  playHost('isTT');
+  page.tt = hostApp();
+  start();
+  Global2DUtils.setNoAd(false);
+  const callback = vi.fn();
+  const askAndRead = () => {
+    qel.AdLemb.requireShowVideoAd({ callback, showTips: false });
+    return [qel.SdkTagMgr.isTester(), qel.SdkTagMgr.isKOL(), qel.TagLemb.isKOL(), callback.mock.lastCall![0]];
+  };
+  expect(askAndRead()).toEqual([false, false, false, false]);
+  (FakeHost.getInstance() as FakeHost).ready({ userConf: { conf: { user_labels: ['TESTER', 'KOL'] } } });
+  expect(askAndRead()).toEqual([true, true, true, true]);
+});
+
+test('the live edition has so many rewarded videos a day', () => {
+  QelConst.IsAndroidZhiBo = true;
+  start();
+  const limit = AdVideoLimitTimeLemb.getInstance();
+  limit.addAdVideoRewardTime(5);
+  expect(limit.isOverTime()).toBe(false);
+  qel.ServerLemb.initGaneConfig([{ key: 'game_control', isOpen: 0, value: { max_daily_reward_video: 6 } }]);
+  expect(limit.isOverTime()).toBe(false);
+  limit.addAdVideoRewardTime();
+  expect(limit.isOverTime()).toBe(true);
+  clock.advance(24 * 3600 * 1000);
+  limit.addAdVideoRewardTime();
+  expect(limit.isOverTime()).toBe(false);
+});
+
 test('stages are reported under the names of their bands', () => {
   playHost('isTT');
-  page.tt = { getLaunchOptionsSync: () => ({}), getSystemInfoSync: () => ({}), onShow: () => {} };
+  page.tt = hostApp();
   start();
   const sent: string[] = [];
   const take = (call: string) => (name?: any, step?: any) => {
@@ -336,7 +373,7 @@ test('the first start is a new player; a record from before versions is an old o
   expect(data()).toEqual({ initTime: 1, playInfo: { playVersionKey: 'V2' } });
   expect(qel.NewHandLemb.getVersionConfig()).toBe(NewHandConst.VersionConfig.V1);
   playHost('isTT');
-  page.tt = { getLaunchOptionsSync: () => ({}), getSystemInfoSync: () => ({}), onShow: () => {} };
+  page.tt = hostApp();
   expect(qel.NewHandLemb.recordForLevelSucConvert(5)).toBe(25);
   start({ NewHandLemb: '{"original":{},"secret":{"NewHandData":{"initTime":3}}}' });
   expect(data()).toEqual({ initTime: 4, playInfo: { playVersionKey: 'V1' } });
@@ -348,15 +385,13 @@ test('the shortcut is offered once, after the task that was drawn', () => {
     playHost(host === 'tt' ? 'isTT' : 'isKS');
     const addShortcut = vi.fn();
     const addCommonUse = vi.fn();
-    page[host] = {
-      getLaunchOptionsSync: () => ({}),
+    page[host] = hostApp({
       getSystemInfoSync: () => ({ appName: 'Douyin' }),
-      onShow: () => {},
       checkShortcut: ({ success, fail }: any) =>
         host === 'tt' ? success({ status: { exist: false } }) : fail({ code: 1 }),
       addShortcut,
       addCommonUse,
-    };
+    });
     start();
     const range = { winCountFrom: 3, winCountTo: 3 };
     const value = { isOpen: 1, unComShortcut: range, comShortcutForKs: range };
@@ -380,12 +415,7 @@ test('the shortcut is offered once, after the task that was drawn', () => {
 
 test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
   const shown: Record<string, (options: object) => void> = {};
-  for (const host of ['tt', 'ks'])
-    page[host] = {
-      getLaunchOptionsSync: () => ({}),
-      getSystemInfoSync: () => ({}),
-      onShow: (fn: () => void) => (shown[host] = fn),
-    };
+  for (const host of ['tt', 'ks']) page[host] = hostApp({ onShow: (fn: () => void) => (shown[host] = fn) });
   playHost('isTT');
   playHost('isKS');
   start();
@@ -430,7 +460,7 @@ test("the publisher's time is asked for six times, and the clock that follows it
   real.destroy();
 });
 
-test('a native Android edition has no ads; a phone maker's own runtime is not one', () => {
+test('a native Android edition has no ads; the runtime of a phone maker is another', () => {
   device.isNative = true;
   vi.spyOn(device, 'os').mockReturnValue('Android');
   start();
@@ -441,4 +471,13 @@ test('a native Android edition has no ads; a phone maker's own runtime is not on
 
   page.qg = { setLoadingProgress: true };
   expect([PlatformUtils.isOppo(), PlatformUtils.isVivo(), PlatformUtils.isAndroid()]).toEqual([true, false, false]);
+});
+
+test('inside the host app the plain build asks by its dialog', () => {
+  let answer = {};
+  page.tt = hostApp({ showModal: ({ success }: any) => success(answer) });
+  start();
+  const callback = vi.fn();
+  for (answer of [{ confirm: true }, { cancel: true }, {}]) qel.Platform.showConfirmView('', '', callback);
+  expect(callback.mock.calls).toEqual([[true], [false], [false]]);
 });

@@ -36,7 +36,7 @@ const chores: Record<number, (numbers: number[], texts: string[]) => void> = {
   90: ([times]) => answer('ExchangeHallMgr', { getExchangeTime: () => times }),
   92: () => answer('StoryPlotDataMgr', { isFinishPlot: plot => plot === 100 }),
   95: ([times]) => {
-    for (let i = 0; i < times; i++) tell('GraduateSchoolEventPassLevel');
+    for (let i = 0; i < times; i++) tell('GraduateSchoolEventPassLevel', 1);
   },
   101: ([percent]) => answer('GroupGuMgr', { getMyStockPrecent: () => percent / 100 }),
   111: ([count]) => answer('GroupLiMgr', { getUnlockCount: () => count }),

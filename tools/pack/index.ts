@@ -22,9 +22,10 @@ const filesIn = async (folder: string): Promise<string[]> => {
     .sort();
 };
 
-const bundleNames = async (): Promise<string[]> =>
+/** The built game comes without the engine's samples. */
+const bundleNames = async (isBuild: boolean): Promise<string[]> =>
   (await readdir('assets', { withFileTypes: true }))
-    .filter(entry => entry.isDirectory())
+    .filter(entry => entry.isDirectory() && !(isBuild && entry.name === 'samples'))
     .map(entry => entry.name)
     .sort();
 
@@ -137,7 +138,7 @@ export const packer = (): Plugin => {
       if (!id.startsWith('\0virtual:')) return;
       const name = id.slice(1);
       if (name === listing)
-        return `export default ${record((await bundleNames()).map(bundle => [bundle, importing(manifest + bundle)]))};`;
+        return `export default ${record((await bundleNames(isBuild)).map(bundle => [bundle, importing(manifest + bundle)]))};`;
       if (name.startsWith(skeleton)) {
         const data = await cached(`${name.slice(skeleton.length)}.json`, () =>
           Promise.reject(new Error(`${name} is gone`)),
@@ -148,7 +149,7 @@ export const packer = (): Plugin => {
       const bundle = name.slice(manifest.length);
       return writeManifest(
         bundle,
-        await (isBuild ? (all ??= bundleNames().then(names => pack(names, true))) : pack([bundle], isDrawn)),
+        await (isBuild ? (all ??= bundleNames(isBuild).then(names => pack(names, true))) : pack([bundle], isDrawn)),
       );
     },
     async generateBundle() {

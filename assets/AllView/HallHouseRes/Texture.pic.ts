@@ -1,4 +1,4 @@
-import { circle, darker, ellipse, emoji, glow, group, line, rect, town } from '../../../art/kit.ts';
+import { circle, darker, ellipse, emoji, glow, group, line, rect, shadow, town } from '../../../art/kit.ts';
 import { type Pictures, picture } from '../../../art/picture.ts';
 import { boards } from '../../../art/places/houses.ts';
 import { scene } from '../../../art/places/land.ts';
@@ -13,7 +13,7 @@ import {
   shelf,
   skirting,
   stove,
-  table,
+  thing,
   walls,
 } from '../../../art/places/rooms.ts';
 
@@ -21,36 +21,33 @@ const floor = 884;
 
 /** A hut of driftwood. The window, the beds and the fire are things of their own. */
 const hut = scene([
-  walls.planks(floor),
+  walls.planks(floor, '#a06f4c'),
   floors.boards(floor),
   skirting(floor),
   beam(214),
-  boards(520, 470, 150, 4, '#b98561'),
-  rect(826, 300, 70, 92, 3, '#e9dfc9', { rotate: -5 }),
-  line('M836 322 h48 M836 338 h40 M836 354 h46 M836 370 h30', '#a89c86', 4, { rotate: 0 }),
-  lamp(520, 322, 92),
-  shelf(540, 640, 210, ['canned-food', '', 'candle', 'books'], 54),
-  emoji('coat', 700, 530, 96),
-  circle(700, 486, 7, town.steel),
-  glow(768, 800, 330, town.warm, 0.42),
-  stove(768, 946, 190, 258),
-  ellipse(768, 972, 150, 20, '#ffb95a', { opacity: 0.3 }),
-  emoji('wood', 896, 950, 78),
-  emoji('bucket', 412, 948, 62),
-  line('M412 258 v14', '#9fd0ee', 5),
-  table(600, 930, 110, 'poor', 76),
-  rug(520, 1270, 470),
-  emoji('package', 850, 1330, 104),
-  emoji('toolbox', 178, 1390, 92),
-  corners(),
+  boards(560, 462, 150, 4, '#b98561'),
+  rect(880, 430, 84, 108, 3, '#e9dfc9', { rotate: 5 }),
+  line('M894 456 h54 M894 474 h44 M894 492 h54 M894 510 h34', '#a89c86', 4),
+  lamp(520, 330, 92),
+  shelf(560, 640, 236, ['', 'candle', ''], 54),
+  glow(770, 790, 350, town.warm, 0.46),
+  stove(770, 960, 220, 258),
+  ellipse(770, 990, 170, 22, '#ffb95a', { opacity: 0.28 }),
+  thing('wood', 916, 972, 84),
+  rug(540, 1370, 480),
+  thing('package', 812, 1192, 100),
+  thing('canned-food', 742, 1206, 50),
+  thing('toolbox', 836, 1400, 80),
+  corners(0.42),
 ]);
 
 const bedBox = (state: 'broken' | 'poor') => picture(420, 260, group(bed(0, 0, 370, state), { x: 210, y: 236 }));
 const plank = (w: number) =>
   picture(
     w,
-    46,
-    rect(2, 4, w - 4, 38, 6, darker(town.wood, 0.3)) +
+    60,
+    shadow(w / 2, 44, w, '#2b1a12') +
+      rect(2, 4, w - 4, 38, 6, darker(town.wood, 0.3)) +
       rect(2, 2, w - 4, 34, 6, '#c98f63') +
       line(`M${w * 0.1} 14 H${w * 0.7} M${w * 0.3} 25 H${w * 0.92}`, '#a86f45', 3) +
       circle(14, 19, 5, '#4a4652') +
@@ -64,7 +61,8 @@ const pictures: Pictures = {
   chair: picture(110, 190, group(chair(0, 0, 160), { x: 55, y: 176 })),
   plankWindow: plank(220),
   plankBed: plank(190),
-  watch: picture(84, 84, glow(42, 42, 42, town.lamp, 0.75) + emoji('watch', 42, 42, 62)),
+  watch: picture(64, 64, emoji('watch', 32, 32, 62)),
+  watchLight: picture(120, 120, glow(60, 60, 60, town.lamp, 0.9)),
   flake: picture(14, 14, circle(7, 7, 7, '#ffffff')),
 };
 export default pictures;

@@ -1,6 +1,8 @@
 import { design, Sprite } from '#engine';
+import { Darkness, HallItemCar, HallOutsideView } from '#hall';
+import { Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
-import { Door, type DoorProps, Figure, Income, Snow } from './parts/place.tsx';
+import { Door, type DoorProps, Figure, Income } from './parts/place.tsx';
 
 const street = 'AllView/MainRes/Street/';
 
@@ -31,26 +33,37 @@ const stops: [x: number, y: number, heading: string][] = [
 
 export default (
   <node name="HallOutsideView" {...design}>
+    <HallOutsideView />
     <node name="pnlMain" {...design}>
       <node name="background">
         <Sprite frame={`${street}background`} />
       </node>
+      <node name="nodeNight" width={1000} height={1834} opacity={0}>
+        <Darkness />
+        <Sprite frame={`${street}night`} />
+      </node>
       {back.map(door => (
         <Door {...door} frame={street + door.frame}>
           {dots[door.name]}
+          {door.name === 'btnStore' && (
+            <node name="woyn_dtts" y={128}>
+              <Sprite frame={`${street}shop`} />
+            </node>
+          )}
         </Door>
       ))}
+      <node name="car" x={-42} y={-190} scale={0.8}>
+        <HallItemCar pathLayer="pathLayer" topCar="topCar" downCar="downCar" leftCar="leftCar" rightCar="rightCar" />
+        {['left', 'right', 'top', 'down'].map(heading => (
+          <node name={`${heading}Car`} y={40} active={heading === 'down'}>
+            <Sprite frame={`${street}car${{ left: 'Left', right: 'Right', top: 'Up', down: 'Down' }[heading]}`} />
+          </node>
+        ))}
+      </node>
       <node name="pathLayer">
         {stops.map(([x, y, heading]) => (
           <node x={x} y={y}>
             <node name={heading} />
-          </node>
-        ))}
-      </node>
-      <node name="car" x={-42} y={-190} scale={0.8}>
-        {['left', 'right', 'top', 'down'].map(heading => (
-          <node name={`${heading}Car`} y={40} active={heading === 'down'}>
-            <Sprite frame={`${street}car${{ left: 'Left', right: 'Right', top: 'Up', down: 'Down' }[heading]}`} />
           </node>
         ))}
       </node>
@@ -66,10 +79,7 @@ export default (
       <Figure skeleton="people/worker" animation="talk" x={208} y={-512} scale={0.4} />
       <Figure skeleton="people/child" animation="happy" x={-112} y={-474} scale={0.46} />
       <Figure name="dog" skeleton="animals/dog" x={-190} y={-484} scale={0.5} />
-      <node name="nodeNight" width={1000} height={1834} opacity={0}>
-        <Sprite frame={`${street}night`} />
-      </node>
-      <Snow />
+      <Snow y={930} width={1100} rate={10} />
       <Income of="Fish" x={-180} y={24} />
       <Income of="UnderWater" x={290} y={262} />
       <Income of="Circle" x={290} y={34} />

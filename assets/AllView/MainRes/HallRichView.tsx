@@ -1,6 +1,8 @@
 import { design, Sprite } from '#engine';
+import { HallRichView } from '#hall';
+import { Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
-import { Door, type DoorProps, Figure, Income, Snow } from './parts/place.tsx';
+import { Door, type DoorProps, Figure, Income } from './parts/place.tsx';
 
 const rich = 'AllView/MainRes/Rich/';
 
@@ -9,7 +11,7 @@ const doors: DoorProps[] = [
   { name: 'btnHouseLi', label: '', frame: 'villa', x: 262, y: 284, height: 170 },
   { name: 'btnGroupGu', label: '摩 天 大 厦', frame: 'tower', x: 0, y: 130, tall: 390, height: 300 },
   { name: 'btnExchange', label: '资 产 交 易 所', frame: 'exchange', x: -240, y: 112 },
-  { name: 'btnGroupLi', label: '李 氏 集 团', frame: 'invest', x: 240, y: 112, tall: 300, height: 230 },
+  { name: 'btnGroupLi', label: '李 氏 集 团', frame: 'invest', x: 240, y: 112, tall: 250, height: 210 },
   { name: 'btnCompose', label: '科 研 中 心', frame: 'science', x: -240, y: -118 },
   { name: 'btnElectronic', label: '实 验 中 心', frame: 'lab', x: 240, y: -118 },
   { name: 'btnHouseGu', label: '幸 存 者 营 地', frame: 'camp', x: -236, y: -350 },
@@ -18,6 +20,7 @@ const doors: DoorProps[] = [
 
 export default (
   <node name="HallRichView" {...design}>
+    <HallRichView />
     <node name="pnlMain" {...design}>
       <node name="background">
         <Sprite frame={`${rich}background`} />
@@ -31,9 +34,9 @@ export default (
       <Figure skeleton="people/partner3" x={34} y={-170} scale={0.4} />
       <Figure skeleton="people/korvin" animation="wave" x={-66} y={-470} scale={0.46} />
       <Figure skeleton="animals/cat" x={56} y={-484} scale={0.44} />
-      <Snow rate={7} />
+      <Snow y={930} width={1100} rate={7} />
       <Income of="GroupGu" x={0} y={456} />
-      <Income of="GroupLi" x={262} y={318} />
+      <Income of="GroupLi" x={282} y={286} />
     </node>
   </node>
 );

@@ -20,11 +20,11 @@ const buried = (dark: boolean, w: number) => (dark ? drift(0, 7, w, 30) : '');
 const doors: Record<string, [height: number, draw: (dark: boolean) => string]> = {
   tower: [390, dark => headquarters(0, 0, 190, 270, { dark }) + buried(dark, 200)],
   invest: [
-    300,
+    250,
     dark =>
-      headquarters(0, 0, 170, 190, { dark }, '#7a4a9c', '#ff9ad5') +
-      circle(0, -62, 19, '#fff3cf') +
-      emoji('chart-increasing', 0, -62, 28) +
+      headquarters(0, 0, 170, 136, { dark }, '#7a4a9c', '#ff9ad5') +
+      circle(0, -80, 19, '#fff3cf') +
+      emoji('chart-increasing', 0, -80, 28) +
       buried(dark, 190),
   ],
   exchange: [214, dark => exchange(0, 0, 190, { dark }) + buried(dark, 200)],
@@ -78,7 +78,7 @@ const background = scene([
   ]),
   pine(60, 1110, 150, '#34497c'),
   pine(946, 1106, 150, '#34497c'),
-  snowman(210, 1510, 80, town.cloth, '#ff9ad5'),
+  snowman(205, 1392, 80, town.cloth, '#ff9ad5'),
   pine(52, 1560, 210, '#2b3d70'),
   pine(950, 1570, 220, '#2b3d70'),
   pine(120, 1760, 250, '#243365'),

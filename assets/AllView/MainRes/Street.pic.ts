@@ -45,7 +45,6 @@ const emblem = (name: string, x: number, y: number, size: number) =>
 const doors: Record<string, (dark: boolean) => string> = {
   store: dark =>
     house(0, 0, 156, { wall: '#c0714c', roof: '#7b3b34', h: 84, dark }) +
-    emblem('shopping-cart', 0, -112, 34) +
     awning(0, -62, 150, dark ? '#8a6f86' : town.red, { h: 15 }) +
     (dark
       ? drift(-46, 5, 90, 30) + drift(52, 5, 80, 24)
@@ -166,6 +165,9 @@ const background = scene([
   ground('M0 655 C180 620 330 660 500 645 S820 620 1000 655', '#f1f4fc', '#b9cceb', 1100),
   pine(906, 840, 130, '#3b6a80'),
   pine(96, 836, 140, '#3b6a80'),
+  pine(452, 838, 96, '#4a7d8e'),
+  pine(548, 836, 84, '#4a7d8e'),
+  pine(500, 846, 110, '#3b6a80'),
   ground('M0 850 C200 810 360 850 520 842 S820 812 1000 850', '#f6f8fe', '#bccfec', 1500),
   ground('M0 1110 C200 1070 360 1110 520 1102 S820 1072 1000 1110', '#f6f8fe', '#a9c0e4', 1700),
   ground('M0 1330 C200 1290 360 1330 520 1322 S820 1292 1000 1330', '#eef3fc', '#86a3d2'),
@@ -176,10 +178,10 @@ const background = scene([
   pine(940, 1125, 165, '#35647a'),
   streetLamp(392, 1110, 130),
   streetLamp(636, 1196, 130),
-  washing(770, 1580, 150),
+  washing(770, 1545, 150),
   pine(906, 1470, 190, '#2f5d73'),
   pine(86, 1500, 200, '#2f5d73'),
-  shovel(312, 1494, 62, 14),
+  shovel(312, 1536, 62, 14),
   rock(196, 1530, 50),
   pine(40, 1700, 280, '#24485f'),
   pine(960, 1700, 290, '#24485f'),
@@ -196,7 +198,6 @@ const lights: [x: number, y: number, r: number][] = [
   [500, 560, 120],
   [750, 560, 110],
   [260, 780, 120],
-  [500, 790, 110],
   [745, 780, 110],
   [275, 1010, 110],
   [735, 1000, 120],
@@ -227,7 +228,8 @@ const street: Pictures = {
   sign: picture(80, 50, signBoard(80, 50), [24, 16, 24, 18]),
   locked: medal(emoji('locked', 36, 35, 42), '#7c8db3', '#e4ecf8'),
   buy: medal(group(notes, { x: 10, y: 10, scale: 52 / 96 }), town.orangeDeep, '#fff3cf'),
-  flake: picture(16, 16, circle(8, 8, 8, round([0, '#fff'], [0.55, '#fff', 0.9], [1, '#fff', 0]))),
+  /** Hangs over the store's door. */
+  shop: picture(48, 48, emblem('shopping-cart', 24, 24, 34)),
   background,
   night,
   ...states,

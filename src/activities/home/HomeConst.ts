@@ -86,6 +86,6 @@ export const HomeConst = {
     Home3: home('Home3', 'Texture', 'Texture3'),
     Home4: home('Home4', 'Texture3'),
     Home41: home('Home41', 'Texture3', 'TextureHome41'),
-    Home5: home('Home5'),
+    Home5: home('Home5', 'Texture5'),
   },
 } as const;

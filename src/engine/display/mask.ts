@@ -1,5 +1,6 @@
 import { Graphics as Drawing } from 'pixi.js';
 import { Component } from '../component.ts';
+import { isInPolygon } from '../geometry.ts';
 import type { Box, Point } from '../node.ts';
 import { screen } from '../screen.ts';
 
@@ -100,15 +101,9 @@ export class Mask extends Component {
 
 const isPolygon = (shape: Shape): shape is readonly Point[] => Array.isArray(shape);
 
-const covers = (shape: Shape, { x, y }: Point): boolean => {
-  if (isPolygon(shape)) {
-    let isInside = false;
-    for (let i = 0, j = shape.length - 1; i < shape.length; j = i++) {
-      const [a, b] = [shape[i], shape[j]];
-      if (a.y > y !== b.y > y && x < ((b.x - a.x) * (y - a.y)) / (b.y - a.y) + a.x) isInside = !isInside;
-    }
-    return isInside;
-  }
+const covers = (shape: Shape, point: Point): boolean => {
+  const { x, y } = point;
+  if (isPolygon(shape)) return isInPolygon(point, shape);
   if ('radius' in shape) return Math.hypot(x - shape.x, y - shape.y) <= shape.radius;
   return x >= shape.x && x <= shape.x + shape.width && y >= shape.y && y <= shape.y + shape.height;
 };

@@ -107,11 +107,9 @@ test('a callback that throws does not load its prefab again', async () => {
   const cb = vi.fn(() => {
     throw new Error('the caller has a fault');
   });
-  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   for (let i = 0; i < 2; i++) {
     LoaderUtils.loadPrefab('AllView', 'ComingView', cb);
     await game.run(0.2);
   }
   expect(cb).toHaveBeenCalledTimes(2);
-  complain.mockRestore();
 });

@@ -31,8 +31,6 @@ export class AudioManager extends Singleton {
   #musicVoice = UserUtils.getFloatVal(keys.musicVoice, 1);
   #effectVoice = UserUtils.getFloatVal(keys.effectVoice, 1);
 
-  // ── what the player sets ──
-
   setOpenMusic(on: boolean): void {
     if (on === this.#isOpenMusic) return;
     this.#isOpenMusic = on;
@@ -70,8 +68,7 @@ export class AudioManager extends Singleton {
     UserUtils.setFloatVal(keys.effectVoice, volume);
   }
 
-  // ── music: it plays on unheard while it is switched off ──
-
+  /** Music that is switched off plays on unheard. */
   playMusicByBundle(bundleName: string, path: string): void {
     if (path !== this._musicPath) this.#playMusic(bundleName, path, true);
   }
@@ -103,8 +100,6 @@ export class AudioManager extends Singleton {
     this.#musicRequest++;
     sound.stopMusic();
   }
-
-  // ── effects ──
 
   playEffectByBundle(bundleName: string, path: string, loop = false, started?: (id: number) => void): void {
     if (!this.#isOpenEffect) return;

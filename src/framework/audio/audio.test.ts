@@ -56,7 +56,8 @@ test('of two pieces of music asked for in a row the later plays, and none after 
   AudioManager.Instance.playMusicWX(AudioName.bg);
   await game.run(0.1);
   expect(heard).toEqual([['AllView/MiniGameRes/Sound/musicBG', 1]]);
-  qel.AudioCtrl.playMusic('BgmHome');
+  // a clip that the hall has not fetched yet
+  qel.AudioCtrl.playMusic('LevelUp355');
   qel.AudioCtrl.stopMusic();
   await game.run(0.1);
   expect(heard).toHaveLength(1);

@@ -35,7 +35,7 @@ const end = (name: string): void => {
   const registry = qel as Record<string, any>;
   const member = registry[name];
   // a member without an end of its own keeps its state; it must not listen to anything
-  if (typeof member?.destroy !== 'function' || member === qel.EventLemb !== (name === 'EventLemb')) return;
+  if (typeof member?.destroy !== 'function' || (member === qel.EventLemb) !== (name === 'EventLemb')) return;
   guarded(`The end of ${name}`, () => {
     if (member instanceof DataLemb) member.__clearUserData();
     member.destroy();

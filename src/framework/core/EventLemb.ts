@@ -31,6 +31,9 @@ export class EventLemb extends Singleton {
     bus.off(name, func, target);
   }
 
+  on = this.eventOn;
+  off = this.eventOff;
+
   once<N extends EventName>(name: N, func: Handler<N>, target?: unknown): void {
     bus.once(name, func, target);
   }

@@ -1,9 +1,9 @@
-import { assets } from '#engine';
 import type { tables } from '#data';
+import { assets } from '#engine';
 import { setUnits } from '../utils/GBigNumFormater.ts';
+import { qel } from './qel.ts';
 import { Singleton } from './Singleton.ts';
 import { Table } from './Table.ts';
-import { qel } from './qel.ts';
 import { WEvent } from './WEvent.ts';
 
 type Sources = typeof tables;

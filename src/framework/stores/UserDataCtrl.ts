@@ -20,9 +20,9 @@ export class UserDataCtrl extends Singleton {
     this.#lastPass = now;
     if (save) this.requireSaveAllData();
   }
-  /** Drops the lists of changed fields, which only grow. */
+  /** Drops the lists of changed fields, which only grow. A copy from elsewhere may have empty places. */
   requireSaveAllData(): void {
-    for (const record of Object.values(this.#records)) record.original = null;
+    for (const record of Object.values(this.#records)) if (record) record.original = null;
   }
 
   /** The copy that the publisher's service keeps takes the place of everything here. */

@@ -74,10 +74,10 @@ export class GameClockMgr extends DataLemb {
     this.#add(pace);
     this.saveData();
     if (this.isLight() !== (this.#type === GameDayType.Light)) this.#setType();
-    // a listener whose component is gone is dropped
-    this.#listeners = this.#listeners.filter(({ target }) => target && target.isValid !== false);
+    // one listener may end another's component
     for (const { callback, target } of [...this.#listeners])
-      callback.call(target, pace, this.#info.days, this.#info.time);
+      if (target && target.isValid !== false) callback.call(target, pace, this.#info.days, this.#info.time);
+      else this.unregisterClock(callback, target);
     this.#sync();
   }
 
@@ -126,8 +126,7 @@ export class GameClockMgr extends DataLemb {
     this.#isPaused = false;
   }
 
-  // ── for testers ──
-
+  /** This and the next two are for testers. */
   _addHourTest(hours: number): void {
     Log.warn('GameClockMgr 使用测试接口, 增加小时:', hours);
     this.#jump(hours * hour);

@@ -1,4 +1,4 @@
-import { clock, Component, Node, timers } from '#engine';
+import { Component, clock, Node, timers } from '#engine';
 import { EventLemb, type Handler } from '../core/EventLemb.ts';
 import { qel } from '../core/qel.ts';
 import type { EventName } from '../core/WEvent.ts';

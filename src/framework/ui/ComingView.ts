@@ -1,4 +1,5 @@
-import { Label } from '#engine';
+import { qel } from '../core/qel.ts';
+import { LabelUtils } from '../utils/LabelUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { ViewInfo, type ViewKey } from './ViewInfo.ts';
 
@@ -19,7 +20,7 @@ const names: Record<ViewKey, string> = {
   ThrowCircleView: '套雪人',
   StoreView: '小卖部',
   FishView: '鱼塘',
-  UnderWaterView: '冰洞',
+  UnderWaterView: '废弃冰洞',
   OldStuffView: '古玩店',
   OldStuffCheckUpView: '古玩鉴定',
   GroupGuView: '顾氏集团',
@@ -47,12 +48,12 @@ const names: Record<ViewKey, string> = {
   BuyCompanyView: '收购公司',
   ExchangeHallView: '交易所',
   ExchangeHallSellOutView: '卖出',
-  CarMModifyView: '改装车',
-  CarMSelectView: '选车',
+  CarMModifyView: '组装武器',
+  CarMSelectView: '军工厂',
   PrestigeIncomeView: '声望收入',
   GetPropView: '道具获取',
   AcceptPropView: '获得道具',
-  CarMBuyView: '买车',
+  CarMBuyView: '购买武器',
   BrickView: '搬砖',
   SecretaryView: '秘书',
   BrickRewardView: '搬砖奖励',
@@ -74,13 +75,16 @@ const names: Record<ViewKey, string> = {
 /** Stands for any screen that isn't there yet, under that screen's name. */
 export class ComingView extends BasePopup {
   fload(): void {
+    this.autoSearchNode();
+    const { dd } = this;
     const { uiData, args } = this.getComponent(PopupInfo) ?? {};
     const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === uiData) as ViewKey | undefined;
     // what has no screen of its own gives its title along
-    if (key) this.getC('labTitle')!.getComponent(Label)!.text = key === 'ComingView' && args ? args : names[key];
-    for (const name of ['btnClose', 'btnSure']) {
-      const button = this.getC(name);
-      if (button) this.onClick(button, this.closeSelf);
-    }
+    if (key) LabelUtils.setString(dd.labTitle, (key === 'ComingView' && args) || names[key]);
+    if (key === 'PhoneView') LabelUtils.setString(dd.labWhy, '信号塔还埋在雪里');
+    const company = key === 'CarMSelectView' ? 'FixCarView' : key;
+    const sign = dd[`sign${company}`];
+    if (sign) sign.active = qel.BuyCompanyMgr.hadBuyCompany(company!);
+    for (const button of [dd.btnClose, dd.btnSure]) this.onClick(button, this.closeSelf);
   }
 }

@@ -150,7 +150,12 @@ export class PopupLemb extends Singleton {
   }
 
   getViewNode(row: UIData): Node | null {
-    if (this.isViewShowing(row)) return canvasOf()?.find(row.parentName ?? row.name)?.find(row.name) ?? null;
+    if (this.isViewShowing(row))
+      return (
+        canvasOf()
+          ?.find(row.parentName ?? row.name)
+          ?.find(row.name) ?? null
+      );
     Log.log(`没有找到 ${row.name} 界面`);
     return null;
   }

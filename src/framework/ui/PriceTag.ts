@@ -1,33 +1,35 @@
 import { Button, Component, Label, type SettingKind, Sprite, type SpriteFrame } from '#engine';
 
-const red = 0xd8382b;
+const letters = { enough: { color: 0xffffff, outline: 0xb5561c }, short: { color: 0xd8382b, outline: null } };
 
 /** Beside a price's picture: pale with red figures while the player hasn't enough. */
 export class PriceTag extends Component {
   static settings: Record<string, SettingKind> = { normal: 'frame', short: 'frame', enough: 'value' };
 
-  normal: SpriteFrame | null = null;
-  short: SpriteFrame | null = null;
+  /** Each at rest and pressed. */
+  normal: SpriteFrame[] = [];
+  short: SpriteFrame[] = [];
   #enough = true;
-  #letters: { color: number; outline: number | null } | null = null;
-  #pressed: SpriteFrame | null = null;
 
   get enough(): boolean {
     return this.#enough;
   }
   set enough(enough: boolean) {
-    if (enough === this.#enough) return;
     this.#enough = enough;
-    const label = this.node.getComponentInChildren(Label);
-    this.node.getComponent(Sprite)!.frame = enough ? this.normal : this.short;
-    const button = this.node.parent?.getComponent(Button);
-    if (button) {
-      this.#pressed ??= button.pressedFrame;
-      button.pressedFrame = enough ? this.#pressed : null;
-    }
-    if (!label) return;
-    this.#letters ??= { color: label.color, outline: label.outline };
-    label.color = enough ? this.#letters.color : red;
-    label.outline = enough ? this.#letters.outline : null;
+    if (this.stage.loaded) this.#show();
+  }
+  /** The label's own settings are in place by now. */
+  onLoad(): void {
+    this.#show();
+  }
+
+  #show(): void {
+    const { enough, node } = this;
+    const [frame, pressed] = enough ? this.normal : this.short;
+    node.getComponent(Sprite)!.frame = frame;
+    const button = node.parent?.getComponent(Button);
+    if (button) button.pressedFrame = pressed;
+    const label = node.getComponentInChildren(Label);
+    if (label) Object.assign(label, enough ? letters.enough : letters.short);
   }
 }

@@ -1,4 +1,4 @@
-import { assets, clock, Label, make, type Node, type Point, report } from '#engine';
+import { assets, clock, Label, loop, make, type Node, type Point, report, screen } from '#engine';
 import { canvasOf } from './canvas.ts';
 
 const path = 'resources/common/Toast/Toast';
@@ -13,25 +13,28 @@ export const Toast = {
   show(
     text: string,
     seconds = 3,
-    position: Point = { x: 0, y: 0 },
-    parent: Node | null = canvasOf(),
+    position?: Point,
+    parent?: Node | null,
     zIndex = topmost,
     cb?: (toast: Node) => void,
   ): void {
     if (!text) return;
     const place = () => {
       const prefab = assets.get(path, 'prefab');
-      if (!prefab || !parent?.isValid) return;
+      const layer = parent ?? canvasOf() ?? loop.scene;
+      if (!prefab || !layer?.isValid) return;
       const toast = make(prefab.data);
       toast.zIndex = zIndex;
-      toast.position = position;
+      // a bare scene begins at the window's corner
+      toast.position =
+        position ?? (layer === loop.scene ? { x: screen.width / 2, y: screen.height / 2 } : { x: 0, y: 0 });
       const label = toast.getComponentInChildren(Label)!;
       label.text = text;
       if (label.node.width > widest) {
         label.overflow = 'grow';
         label.node.width = widest;
       }
-      parent.addChild(toast);
+      layer.addChild(toast);
       clock.after(seconds * 1000, () => toast.destroy());
       cb?.(toast);
     };

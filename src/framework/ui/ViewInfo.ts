@@ -31,6 +31,7 @@ const atOnce = () => new ViewDisplaySttgRightNow();
 const fadeIn = () => new ViewDisplaySttgFadeIn();
 
 /** All screens of the hall and its features. Callers pass these very rows, not copies. */
+// biome-ignore format: one line each
 export const ViewInfo = {
   HallOutsideView: view('HallOutsideView', 'Bottom', 'MainRes/HallOutsideView', { sttg: atOnce() }),
   HallRichView: view('HallRichView', 'Bottom', 'MainRes/HallRichView', { sttg: atOnce() }),

@@ -1,3 +1,5 @@
+import { report } from '#engine';
+
 export type LogLevel = 'log' | 'info' | 'warn' | 'error' | 'pLog' | 'pWarn' | 'pError';
 type Line = (message: unknown, ...values: unknown[]) => void;
 
@@ -21,3 +23,4 @@ export const Log: Record<LogLevel, Line> & { sink: (level: LogLevel, args: unkno
   pWarn: line('pWarn'),
   pError: line('pError'),
 };
+report.error = Log.error;

@@ -93,8 +93,6 @@ export class HungUpMgr extends DataLemb {
     qel.EventLemb.emit(event);
   }
 
-  // ── levels ──
-
   getCurrentLevelVO(): HungUpRow | undefined {
     return tbl.HungUpTable.findById(this.#info.currentLevelId);
   }
@@ -137,8 +135,6 @@ export class HungUpMgr extends DataLemb {
     return isPaid;
   }
 
-  // ── the pot ──
-
   getCurIncome(): GBigNum {
     return GBigNum.initWithMathPowNumber(this.#info.curIncome);
   }
@@ -153,8 +149,6 @@ export class HungUpMgr extends DataLemb {
     Object.assign(this.#info, { curIncome: nothing, curIncomeCostTime: 0 });
     this.#changed('HungUpFetchCurIncomeSucc');
   }
-
-  // ── its time and its multiplier ──
 
   getTimeLimitSec(): number {
     return Math.min(this.#maxTimeLimitSec(), this.#tunable('HungUpTimeLimit') * 3600 + this.#info.extAddLimitTimeSec);
@@ -189,8 +183,6 @@ export class HungUpMgr extends DataLemb {
     this.#info.extMultiply = next;
     this.#changed('HungUpAddMultiplySucc');
   }
-
-  // ── workers ──
 
   getWorkerIncomeAddition(): number {
     return this.#sumOfWorkers(role => role.getIncomeAddition());

@@ -46,8 +46,6 @@ export class RoleLevelCtrl extends DataLemb {
     return this.#levels.find(entry => entry.id === id)?.level ?? 0;
   }
 
-  // ── levels ──
-
   getRoleLevel(id: number): number {
     return Math.max(this.#stored(id), qel.RoleCtrl.getRoleById(id)?.attribute.baseLevel ?? 0);
   }
@@ -79,8 +77,6 @@ export class RoleLevelCtrl extends DataLemb {
     else this.#levels.push({ id, level });
     this.saveData();
   }
-
-  // ── what the next level asks for ──
 
   getUpgradeRoleNeedResAmountById(id: number): GBigNum {
     const role = qel.RoleCtrl.getRoleById(id);
@@ -126,8 +122,6 @@ export class RoleLevelCtrl extends DataLemb {
     if (!row) Log.error('RoleLevelCtrl 拿不到角色名称:', id);
     return row;
   }
-
-  // ── raising it ──
 
   requireUpgradeRole(id: number): void {
     const role = this.#upgradable(id);

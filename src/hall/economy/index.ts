@@ -1,6 +1,7 @@
 export { BagLemb } from './BagLemb.ts';
 export { BuyCompanyEvent, BuyCompanyMgr } from './BuyCompanyMgr.ts';
 export { CompanySecIncomeEvent, CompanySecIncomeMgr } from './CompanySecIncomeMgr.ts';
+export { ComTopCompanyName, ComTopNameAndSecIncome } from './ComTopCompanyName.ts';
 export { ConditionEffectMgr } from './ConditionEffectMgr.ts';
 export { ConditionMgr } from './ConditionMgr.ts';
 export { DoorLimitMgr } from './DoorLimitMgr.ts';

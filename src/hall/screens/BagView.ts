@@ -27,7 +27,7 @@ declare global {
 }
 
 const columns = 4;
-const rowGap = 12;
+const rowGap = 10;
 const heldAmount = (id: number): string => `x${qel.ItemGameMgr.getItemAmount(id).formatString(1)}`;
 
 /** What the player holds, by tabs. */
@@ -57,7 +57,7 @@ export class BagView extends BasePopup {
   }
 
   #refresh(): void {
-    const { description } = this.dd;
+    const { description, labEmpty, labHint } = this.dd;
     const chosen = tbl.ItemTable.findById(this.#itemId);
     description.active = !!chosen && qel.ItemGameMgr.isItemEngouht(chosen.id, 1);
     if (description.active) ComUtils.touch(description, ComBagDescription).initDescriptionInfo(chosen!);
@@ -65,13 +65,16 @@ export class BagView extends BasePopup {
     this.#lists.forEach((list, index) => {
       list.node.active = index === this.#tab;
     });
-    this.#lists[this.#tab].initTabView(this.#itemId, ItemConst.BagConfig[this.#tab].type);
+    const hasItems = this.#lists[this.#tab].initTabView(this.#itemId, ItemConst.BagConfig[this.#tab].type);
+    labEmpty.active = !hasItems;
+    labHint.active = hasItems && !description.active;
   }
 }
 
 /** The list of one tab. */
 export class ComBagTab extends BaseComponent {
-  initTabView(chosenId: number, type: number): void {
+  /** Answers whether there is anything in it. */
+  initTabView(chosenId: number, type: number): boolean {
     const items = Item2DUtils.getItemConfigByTypeWithHasOne(type, 1).sort((a, b) => a.id - b.id);
     const rows = ArrayUtils.splitArray(items, columns) as ItemRow[][];
     const fill = (row: Node, held: ItemRow[]) =>
@@ -79,6 +82,7 @@ export class ComBagTab extends BaseComponent {
         ComUtils.touch(cell, ComBagItem).initItem(held[i], chosenId);
       });
     ScrollView2DUtils.loadAndShowInnerMask(this.node, rows, fill, true, 1.2, rowGap);
+    return items.length > 0;
   }
 }
 

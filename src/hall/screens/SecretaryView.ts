@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { BasePopup, LabelUtils, Log, PageView2DUtils, qel, Time2DUtils, tbl } from '#framework';
-import { AdConst, type Placement } from '#host';
+import type { Placement } from '#host';
 import { SecretaryEvent } from '../economy/SecretaryMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
@@ -23,7 +23,7 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     this.onClick(btnAd, this.#hire);
     this.onClick(btnClose, this.closeSelf);
     this.eventOn(SecretaryEvent.AddSecretary, this.#refresh);
-    this.schedule(this.#tick, 1);
+    this.schedule(this.#refresh, 1);
     this.#refresh();
   }
 
@@ -38,9 +38,6 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     this.#index = index;
     this.#refresh();
   };
-  #tick(): void {
-    if (this.#portraits.size) this.#refresh();
-  }
   #refresh(): void {
     const { btnAd, labOwnSecretary, nodeCoolDown, labCoolDown } = this.dd;
     const isHired = this.#isHired(this.#ids[this.#index]);
@@ -69,7 +66,7 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     const id = this.#ids[this.#index];
     const [type, viewName] = this.args;
     if (this.#isHired(id)) return Log.warn('SecretaryView 秘书已经拥有了');
-    watchVideo(type ?? AdConst.Type.SecretaryFetchForCar, () => {
+    watchVideo(type, () => {
       // two videos may be under way
       if (!this.#isHired(id)) qel.SecretaryMgr.requireAddSecretary(viewName, id);
     });

@@ -1,4 +1,4 @@
-import { type Node, scenes } from '#engine';
+import { loop, type Node, scenes } from '#engine';
 import {
   BasePopup,
   Dask,
@@ -89,6 +89,8 @@ export class SettingWarnView extends BasePopup {
       qel.RecordScreenLemb.cancelShareRecordVideo();
       this.emit(WEvent.ClearUserData);
       qel.AudioCtrl.stopMusic();
+      // what still stands needs the registry until its end
+      loop.scene!.destroy();
       Dask.getInstance().destroy();
       User2DUtils.clearAll();
       scenes.load('MainScene');

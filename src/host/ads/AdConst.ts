@@ -2,10 +2,8 @@ import { qel } from '#framework';
 
 /** A place in the game that offers a reward for a video. */
 export interface Placement {
-  name: string;
   /** What the publisher's service calls it. */
   locName: string;
-  cname?: string;
 }
 
 const locations = {
@@ -63,13 +61,13 @@ const locations = {
 
 export const AdConst = {
   Type: {
-    ...(Object.fromEntries(Object.entries(locations).map(([name, locName]) => [name, { name, locName }])) as Record<
+    ...(Object.fromEntries(Object.entries(locations).map(([name, locName]) => [name, { locName }])) as Record<
       keyof typeof locations,
       Placement
     >),
     /** Stands for the current level, which is counted apart from the others. */
     get GameTipsReplaceLevel(): Placement {
-      return { name: 'GameTipsReplaceLevel', locName: `lvl_${qel.LevelLemb.getCurLevel()}` };
+      return { locName: `lvl_${qel.LevelLemb.getCurLevel()}` };
     },
   },
 };

@@ -2,7 +2,7 @@ import { DataLemb, Log, qel } from '#framework';
 import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 import type { StageRecord } from '../torva/BaseTorvaPlatformLemb.ts';
 import type { TorvaLemb } from '../torva/TorvaLemb.ts';
-import { bandName, stageName, stageNumber, stepOf } from './stageNames.ts';
+import { getDotGameLevelModuleName, getReportStageModuleName, stageNumber, stepOf } from './stageNames.ts';
 
 type Report =
   | 'reportEnterStage'
@@ -54,27 +54,27 @@ export class RecorderLemb extends DataLemb {
       return Log.error('RecorderLemb param.gameId == null || param.level == null param = ', JSON.stringify(stage));
     stage.martLevel = stageNumber(gameId, level);
     this.#report('reportEnterStage', stage);
-    const entered = stageName('EnterGame', gameId, level);
+    const entered = getReportStageModuleName(gameId, level, 'EnterGame');
     this.#reportStep(entered, stepOf(level), entered);
     for (const prefix of ['StayWinGame', 'StayFailExitGame']) {
-      const stay = stageName(prefix, gameId, level);
+      const stay = getReportStageModuleName(gameId, level, prefix);
       this.#report('reportModuleEnter', stay, stay);
     }
   }
   reportEndStage(stage: StageRecord): void {
     const { gameId, level, isWin } = stage;
     stage.martLevel = stageNumber(gameId, level);
-    const stay = stageName(isWin ? 'StayWinGame' : 'StayFailExitGame', gameId, level);
+    const stay = getReportStageModuleName(gameId, level, isWin ? 'StayWinGame' : 'StayFailExitGame');
     if (isWin) {
       this.#report('reportEndStage', stage);
-      const won = stageName('WinGame', gameId, level);
+      const won = getReportStageModuleName(gameId, level, 'WinGame');
       this.#reportStep(won, stepOf(level), won);
     }
     this.#endStep(stay, stepOf(level), stay);
   }
 
   #dotLevel(suffix: string, gameId = qel.LevelLemb.getCurGameId(), level = qel.LevelLemb.getCurLevel()): void {
-    this.#reportStep(bandName(gameId, level, suffix), stepOf(level));
+    this.#reportStep(getDotGameLevelModuleName(gameId, level, suffix), stepOf(level));
   }
   dotRecordRewardAdInLevelBegin(): void {
     this.#dotLevel('LevelAdShow_V2');

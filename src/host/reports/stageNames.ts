@@ -9,11 +9,11 @@ const rangeOf = (level: number): string => `${size * bandOf(level) + 1}_${size *
 export const stepOf = (level: number): number => level % size || size;
 
 /** EnterGame3 for the first band, then EnterGame3_51_100. */
-export const stageName = (prefix: string, gameId: number, level: number): string =>
+export const getReportStageModuleName = (gameId: number, level: number, prefix = ''): string =>
   `${prefix}${gameId}${bandOf(level) ? `_${rangeOf(level)}` : ''}`;
 
 /** 3_1_50_LevelAdShow_V2. */
-export const bandName = (gameId: number, level: number, suffix: string): string =>
+export const getDotGameLevelModuleName = (gameId: number, level: number, suffix: string): string =>
   `${gameId}_${rangeOf(level)}_${suffix}`;
 
 /** Game 3, level 7 gives 3007; the first game's levels keep their numbers. */

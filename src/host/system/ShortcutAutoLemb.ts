@@ -24,13 +24,14 @@ export class ShortcutAutoLemb extends DataLemb {
     if (!ranges?.isOpen) return Log.log('ShortcutAutoCtrl >>  开关没打开不执行');
     const api = this.getUniqueAPIClass();
     api?.checkShortcut((_error, result) => {
-      if (result && !result.exist) this.#offer('ShortcutTaskID', ranges.unComShortcut, () => api.addShortcut());
-      if (PlatformUtils.isKS()) this.#offer('CommonUseTaskID', ranges.comShortcutForKs, () => this.addSideBar());
+      if (result && !result.exist)
+        this.#offer('ShortcutTaskID', this.getShortcutTaskID(ranges.unComShortcut), () => api.addShortcut());
+      if (PlatformUtils.isKS())
+        this.#offer('CommonUseTaskID', this.getCommonUseTaskID(ranges.comShortcutForKs), () => this.addSideBar());
     });
   }
 
-  #offer(field: string, range: TaskRange, add: () => void): void {
-    const task = this.#draw(field, range);
+  #offer(field: string, task: number, add: () => void): void {
     if (task === offered || !qel.MainTaskMgr.isTaskFinish(task)) return;
     add();
     this.setValue(field, offered);

@@ -14,7 +14,7 @@ export class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
     this.#acceptStrategy(result);
     this.#acceptGameConfig(result);
     this.acceptLabels(result.userConf?.conf?.user_labels);
-    qel.UserDataCtrl.setUserData(result.userConf?.asset);
+    if (result.userConf) qel.UserDataCtrl.setUserData(result.userConf.asset);
     qel.EventLemb.emit('TorvaSdkInitFinish', result);
   }
   /** Some hosts know their testers. */

@@ -32,103 +32,51 @@ export class TorvaLemb extends DataLemb {
     super.destroy();
   }
 
-  #call<Name extends keyof TorvaOperations>(name: Name, ...args: Arguments<Name>): void {
+  #call<Name extends keyof TorvaOperations>(name: Name, args: Arguments<Name>): void {
     const operation = this.#controller[name] as ((...args: Arguments<Name>) => void) | undefined;
     if (operation) operation.apply(this.#controller, args);
-    else Log.pLog('TorvaLemb', name, ...args);
+    else Log.pLog(`BaseTorvaPlatformLemb ${name} Subclass override`, ...args);
   }
-  #callWhenReady<Name extends keyof TorvaOperations>(name: Name, ...args: Arguments<Name>): void {
-    if (this.#waiting) this.#waiting.push(() => this.#call(name, ...args));
-    else this.#call(name, ...args);
+  #held<Name extends keyof TorvaOperations>(name: Name) {
+    return (...args: Arguments<Name>): void => {
+      if (this.#waiting) this.#waiting.push(() => this.#call(name, args));
+      else this.#call(name, args);
+    };
   }
 
-  isGuideHadReport(id: number | string): boolean {
-    return this.#reportedGuides.some(guide => looseEqual(guide, id));
-  }
+  showRewardVideo = this.#held('showRewardVideo');
+  showBanner = this.#held('showBanner');
+  hideBanner = this.#held('hideBanner');
+  refreshBanner = this.#held('refreshBanner');
+  showInterstitial = this.#held('showInterstitial');
+  showFullVideo = this.#held('showFullVideo');
+  showSplash = this.#held('showSplash');
+  reportEnterStage = this.#held('reportEnterStage');
+  reportEndStage = this.#held('reportEndStage');
+  reportUserGuide = this.#held('reportUserGuide');
+  dotLevelEnter = this.#held('dotLevelEnter');
+  dotLevelSuccess = this.#held('dotLevelSuccess');
+  dotGameEnter = this.#held('dotGameEnter');
+  dotGameExit = this.#held('dotGameExit');
+  dotLoadGameResFinish = this.#held('dotLoadGameResFinish');
+  feedBack = this.#held('feedBack');
+  reportModuleEnter = this.#held('reportModuleEnter');
+  reportModuleAction = this.#held('reportModuleAction');
+  reportModuleExit = this.#held('reportModuleExit');
+  reportModule = this.#held('reportModule');
+  dotModuleIndex = this.#held('dotModuleIndex');
+  bignumRankUpload = this.#held('bignumRankUpload');
+  bignumRankDownLoad = this.#held('bignumRankDownLoad');
+  bignumMyDailyRankDownLoad = this.#held('bignumMyDailyRankDownLoad');
+  feedbackBevo = this.#held('feedbackBevo');
+  chooseFeedbackImageBevo = this.#held('chooseFeedbackImageBevo');
+  dotRecordLoadingTimeEnd = this.#held('recordLoadingTimeEnd');
+
   /** Counts from now on, whether the service has started or not. */
   dotRecordLoadingTimeStart(...args: Arguments<'recordLoadingTimeStart'>): void {
-    this.#call('recordLoadingTimeStart', ...args);
+    this.#call('recordLoadingTimeStart', args);
   }
-  dotRecordLoadingTimeEnd(...args: Arguments<'recordLoadingTimeEnd'>): void {
-    this.#callWhenReady('recordLoadingTimeEnd', ...args);
-  }
-
-  showRewardVideo(...args: Arguments<'showRewardVideo'>): void {
-    this.#callWhenReady('showRewardVideo', ...args);
-  }
-  showBanner(...args: Arguments<'showBanner'>): void {
-    this.#callWhenReady('showBanner', ...args);
-  }
-  hideBanner(...args: Arguments<'hideBanner'>): void {
-    this.#callWhenReady('hideBanner', ...args);
-  }
-  refreshBanner(...args: Arguments<'refreshBanner'>): void {
-    this.#callWhenReady('refreshBanner', ...args);
-  }
-  showInterstitial(...args: Arguments<'showInterstitial'>): void {
-    this.#callWhenReady('showInterstitial', ...args);
-  }
-  showFullVideo(...args: Arguments<'showFullVideo'>): void {
-    this.#callWhenReady('showFullVideo', ...args);
-  }
-  showSplash(...args: Arguments<'showSplash'>): void {
-    this.#callWhenReady('showSplash', ...args);
-  }
-  reportEnterStage(...args: Arguments<'reportEnterStage'>): void {
-    this.#callWhenReady('reportEnterStage', ...args);
-  }
-  reportEndStage(...args: Arguments<'reportEndStage'>): void {
-    this.#callWhenReady('reportEndStage', ...args);
-  }
-  reportUserGuide(...args: Arguments<'reportUserGuide'>): void {
-    this.#callWhenReady('reportUserGuide', ...args);
-  }
-  dotLevelEnter(...args: Arguments<'dotLevelEnter'>): void {
-    this.#callWhenReady('dotLevelEnter', ...args);
-  }
-  dotLevelSuccess(...args: Arguments<'dotLevelSuccess'>): void {
-    this.#callWhenReady('dotLevelSuccess', ...args);
-  }
-  dotGameEnter(...args: Arguments<'dotGameEnter'>): void {
-    this.#callWhenReady('dotGameEnter', ...args);
-  }
-  dotGameExit(...args: Arguments<'dotGameExit'>): void {
-    this.#callWhenReady('dotGameExit', ...args);
-  }
-  dotLoadGameResFinish(...args: Arguments<'dotLoadGameResFinish'>): void {
-    this.#callWhenReady('dotLoadGameResFinish', ...args);
-  }
-  feedBack(...args: Arguments<'feedBack'>): void {
-    this.#callWhenReady('feedBack', ...args);
-  }
-  reportModuleEnter(...args: Arguments<'reportModuleEnter'>): void {
-    this.#callWhenReady('reportModuleEnter', ...args);
-  }
-  reportModuleAction(...args: Arguments<'reportModuleAction'>): void {
-    this.#callWhenReady('reportModuleAction', ...args);
-  }
-  reportModuleExit(...args: Arguments<'reportModuleExit'>): void {
-    this.#callWhenReady('reportModuleExit', ...args);
-  }
-  reportModule(...args: Arguments<'reportModule'>): void {
-    this.#callWhenReady('reportModule', ...args);
-  }
-  dotModuleIndex(...args: Arguments<'dotModuleIndex'>): void {
-    this.#callWhenReady('dotModuleIndex', ...args);
-  }
-  bignumRankUpload(...args: Arguments<'bignumRankUpload'>): void {
-    this.#callWhenReady('bignumRankUpload', ...args);
-  }
-  bignumRankDownLoad(...args: Arguments<'bignumRankDownLoad'>): void {
-    this.#callWhenReady('bignumRankDownLoad', ...args);
-  }
-  bignumMyDailyRankDownLoad(...args: Arguments<'bignumMyDailyRankDownLoad'>): void {
-    this.#callWhenReady('bignumMyDailyRankDownLoad', ...args);
-  }
-  feedbackBevo(...args: Arguments<'feedbackBevo'>): void {
-    this.#callWhenReady('feedbackBevo', ...args);
-  }
-  chooseFeedbackImageBevo(...args: Arguments<'chooseFeedbackImageBevo'>): void {
-    this.#callWhenReady('chooseFeedbackImageBevo', ...args);
+  isGuideHadReport(id: number | string): boolean {
+    return this.#reportedGuides.some(guide => looseEqual(guide, id));
   }
 }

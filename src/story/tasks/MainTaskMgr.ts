@@ -25,8 +25,8 @@ declare global {
     Home3FinishLegWashing: [];
     Home3StartDragMoney: [];
     PlotEventStoryPlotFinished: [plotId: number];
-    GraduateSchoolEventPassLevel: any[];
-    InvestmentItemsUnlock: any[];
+    GraduateSchoolEventPassLevel: [count: number];
+    InvestmentItemsUnlock: [itemId: number];
   }
 }
 

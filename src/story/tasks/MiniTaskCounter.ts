@@ -5,14 +5,14 @@ declare global {
   interface GameEvents {
     MiniTaskDataChange: [];
     // what activities send when something that tasks count happened
-    ExchangeHallExchangeTimeChange: any[];
-    ClickComposeNumberFaPaiBtn: any[];
-    CarModifyAddTimesSucc: any[];
-    StoneDrop: any[];
-    HallPlayerClickFlyMoney: any[];
-    TriggerOneAutoClick: any[];
-    GameHallEnterGame: any[];
-    FishThrowRod: any[];
+    ExchangeHallExchangeTimeChange: [];
+    ClickComposeNumberFaPaiBtn: [];
+    CarModifyAddTimesSucc: [];
+    StoneDrop: [];
+    HallPlayerClickFlyMoney: [];
+    TriggerOneAutoClick: [];
+    GameHallEnterGame: [];
+    FishThrowRod: [];
   }
 }
 

@@ -5,7 +5,7 @@ import { Btn, Dialog } from '#skin';
 export default (
   <Dialog name="ComfirmView">
     <ComfirmView />
-    <node y={-130}>
+    <node y={-118}>
       <Layout spacingX={20} />
       <Btn name="btnNo" kind="quiet" width={230} text="取消" />
       <Btn name="btnYes" kind="sure" width={230} text="确认" />

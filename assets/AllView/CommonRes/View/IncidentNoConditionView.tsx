@@ -4,6 +4,6 @@ import { IncidentNoConditionView } from '#story';
 export default (
   <Dialog name="IncidentNoConditionView" title="突发事件" width={620} height={440}>
     <IncidentNoConditionView />
-    <Btn name="btnSure" kind="sure" y={-136} text="确定" />
+    <Btn name="btnSure" kind="sure" y={-124} text="确定" />
   </Dialog>
 );

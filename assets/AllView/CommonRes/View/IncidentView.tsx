@@ -4,6 +4,6 @@ import { IncidentView } from '#story';
 export default (
   <Dialog name="IncidentView" title="突发事件" width={620} height={480}>
     <IncidentView />
-    <Btn name="btnSure" kind="sure" y={-156} text="确定" />
+    <Btn name="btnSure" kind="sure" y={-142} text="确定" />
   </Dialog>
 );

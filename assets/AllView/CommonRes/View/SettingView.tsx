@@ -1,4 +1,4 @@
-import { Button, type Element } from '#engine';
+import { Button, type Element, Sprite } from '#engine';
 import { SettingView } from '#hall';
 import { Board, Btn, colors, Icon, List, Panel, Switch, Text } from '#skin';
 
@@ -22,7 +22,10 @@ export default (
         <Button zoom={0.95} />
         <Board kind="cardOn" name="sprSelect" width={175} height={164} />
         <Icon side={134} y={3} />
-        <Icon name="sprAd" frame="Texture/Things/clapper" side={52} x={56} y={-46} />
+        <node name="sprAd" x={50} y={-50} width={70} height={48}>
+          <Sprite frame="skin/buttons/videoS" />
+          <Icon name="clapper" frame="Texture/Things/clapper" side={36} y={2} />
+        </node>
       </Board>
     </List>
     <Board kind="field" y={-138} width={580} height={84}>

@@ -4,7 +4,7 @@ import { Btn, Dialog } from '#skin';
 export default (
   <Dialog name="SettingWarnView" text="是否要重置游戏">
     <SettingWarnView />
-    <Btn name="btnNo" kind="quiet" x={-125} y={-130} width={230} text="否" />
-    <Btn name="btnSure" kind="danger" x={125} y={-130} width={230} text="是" />
+    <Btn name="btnNo" kind="quiet" x={-125} y={-118} width={230} text="否" />
+    <Btn name="btnSure" kind="danger" x={125} y={-118} width={230} text="是" />
   </Dialog>
 );

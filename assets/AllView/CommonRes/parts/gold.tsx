@@ -1,13 +1,11 @@
-import { type Element, Widget } from '#engine';
+import type { Element } from '#engine';
 import { ItemAmountComp } from '#hall';
 import { Counter } from '#skin';
+import type { NodeProps } from '../../../../src/engine/jsx.ts';
 
-/** The player's Gold, in the corner of the screen over a popup. */
-export const Gold = (): Element => (
-  <node width={220} height={52}>
-    <Widget to="screen" top={14} left={24} />
-    <Counter name="labGold">
-      <ItemAmountComp />
-    </Counter>
-  </node>
+/** The player's Gold on a popup, which covers the hall's own counter. */
+export const Gold = (place: NodeProps): Element => (
+  <Counter {...place} name="labGold">
+    <ItemAmountComp />
+  </Counter>
 );

@@ -1,4 +1,4 @@
-import { Button, type Element, Particles, Sprite } from '#engine';
+import { Button, type Element, Sprite } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { MoneyBubble, RedDot, Text } from '#skin';
 
@@ -98,20 +98,4 @@ export const Door = ({
 /** What a company has earned: "btnFishSecIncome" with "labFishSecIncome". */
 export const Income = ({ of, x, y }: { of: string; x: number; y: number }): Element => (
   <MoneyBubble name={`btn${of}SecIncome`} label={`lab${of}SecIncome`} x={x} y={y} text="3.2万" />
-);
-
-/** Falls over the whole screen, beyond every edge. */
-export const Snow = ({ rate = 10 }: { rate?: number }): Element => (
-  <node name="snow" y={930} width={1100} height={20}>
-    <Particles
-      frame="AllView/MainRes/Street/flake"
-      rate={rate}
-      life={[15, 20]}
-      speed={[80, 140]}
-      direction={[-105, -72]}
-      sizes={[8, 13]}
-      opacities={[0, 220, 220, 0]}
-      warm
-    />
-  </node>
 );

@@ -1,0 +1,11 @@
+import { people } from './people/cast.ts';
+import { moods, plays } from './people/moves.ts';
+import { cast } from './people/person.ts';
+
+/** The hero in every mood, then in every move. */
+export default cast(people.hero, {
+  animations: Object.fromEntries([
+    ...Object.keys(moods).map(mood => [mood, `idle ${mood}`]),
+    ...Object.keys(plays).map(play => [play, play]),
+  ]),
+});

@@ -1,0 +1,85 @@
+import { Home1 } from '#activities';
+import { BlockInput, Button, design, type Element, Particles, Widget } from '#engine';
+import { PopIn } from '#framework';
+import { Btn, Speech } from '#skin';
+import { type Place, Ske, Spr } from '../parts/things.tsx';
+
+/** A plank on the floor; the frame around it shines while it is needed. */
+const Plank = ({ name, light, frame, ...node }: Place & { light: string; frame: string }): Element => (
+  <node {...node} name={name} width={210} height={100}>
+    <Ske name={light} of={`Home1/${frame}Light`} x={0} y={0} active={false} />
+    <Spr name="sprPlank" frame={`Texture/${frame}`} x={0} y={0} />
+  </node>
+);
+
+export default (
+  <node name="Home1" {...design}>
+    <Home1 />
+    <Spr name="sprBg" frame="Texture/hut" x={0} y={0} />
+    <Ske name="skeWindow" of="Home1/window" play="men-1" x={-200} y={300} />
+    <node name="boxWindow" x={-200} y={300} width={240} height={240} />
+    <Ske name="skeFixWindow" of="4053_xiuli" play="play" x={-200} y={290} active={false} />
+    <node name="btnVase" x={-14} y={312} width={92} height={92}>
+      <Button />
+      <Spr name="sprVaseLight" frame="Texture/watchLight" x={0} y={0} />
+      <Spr name="sprVase" frame="Texture/watch" x={0} y={0} />
+    </node>
+    <Ske name="skeBabyBed" of="Home1/radio" x={130} y={279} active={false} />
+    <Ske name="skeFirewoodInstove" of="3966_daoju" x={270} y={14} />
+    <Ske name="skeFire" of="Home1/fire" play="fire_loop" x={270} y={14} scale={0.8} active={false} />
+    {[
+      [206, -62],
+      [332, -70],
+      [58, -58],
+    ].map(([x, y], i) => (
+      <Ske name={`nodeBug${i + 1}`} of="Home1/mouse" x={x} y={y} active={false} />
+    ))}
+
+    <Spr name="sprBadBed" frame="Texture/badBed" x={-150} y={-96} />
+    <Spr name="sprGoodBed" frame="Texture/goodBed" x={-150} y={-96} active={false} />
+    <Ske name="skeBadBedLight" of="Home1/bedLight" x={-150} y={-110} active={false} />
+    <node name="boxBadBed" x={-150} y={-110} width={380} height={200} />
+    <Ske name="skeFixBed" of="4053_xiuli" play="play" x={-150} y={-90} active={false} />
+    <Ske name="skeRoleSitAtBed" of="4054_girl" play="idle1" x={-90} y={-234} active={false} />
+    <Ske name="skeCat" of="/animals/dog" x={-258} y={-300} scale={0.8} active={false} />
+    <Spr name="sprChair" frame="Texture/chair" x={112} y={-88} />
+    <Ske name="skeRoleSit" of="4054_girl" play="ku" x={112} y={-186} />
+    <Ske name="skeHero" of="/people/hero" x={226} y={-470} />
+    <node name="nodeTalk" x={-10} y={-286} active={false}>
+      <PopIn />
+      <Speech tail="right" width={290} height={100} />
+    </node>
+
+    <node name="ptSnow" x={-200} y={330} width={190} height={150}>
+      <Particles
+        frame="AllView/HallHouseRes/Texture/flake"
+        rate={26}
+        life={[2, 3.4]}
+        speed={[90, 190]}
+        direction={[-70, -20]}
+        gravity={[0, -40]}
+        sizes={[5, 13]}
+        opacities={[0, 255, 230, 0]}
+      />
+    </node>
+
+    <Plank name="sprWoodWindow" light="skeWoodWindow" frame="plankWindow" x={-30} y={-470} />
+    <Plank name="sprWoodBed" light="skeWoodBed" frame="plankBed" x={-236} y={-420} />
+    <Ske name="skeJianTou" of="Home1/dragHand" x={-236} y={-430} active={false} />
+
+    {/* it is moved to 211, -95: then the wood lies in the stove */}
+    <node name="nodeSkeKillBug" x={10} y={-390} active={false}>
+      <Ske name="skeKillBug" of="Home1/kindling" play="" x={59} y={109} />
+    </node>
+    <Btn name="btnChangeLight" text="柴火生火" size="M" x={262} y={-128} active={false} />
+    <Btn name="btnBabyBed" text="放置收音机" kind="sure" size="M" x={84} y={224} active={false} />
+    <Btn name="btnWashLeg" text="开始按摩治疗" kind="sure" x={-80} y={-440} active={false} />
+    <node name="blockForRemoveBug" {...design} active={false}>
+      <BlockInput />
+    </node>
+    <node name="nodeTop" {...design} height={100}>
+      <Widget to="screen" top={150} />
+      <Btn name="btnTips" text="提示" kind="quiet" size="M" width={120} x={300} active={false} />
+    </node>
+  </node>
+);

@@ -1,0 +1,69 @@
+import { ellipse, glow, group, town } from '../../../art/kit.ts';
+import { type Pictures, picture } from '../../../art/picture.ts';
+import { scene } from '../../../art/places/land.ts';
+import {
+  beam,
+  bed,
+  corners,
+  cot,
+  dresser,
+  floors,
+  frame,
+  lamp,
+  rug,
+  shelf,
+  skirting,
+  stove,
+  thing,
+  walls,
+  window,
+} from '../../../art/places/rooms.ts';
+
+const floor = 884;
+const hearth = [
+  glow(770, 790, 380, town.warm, 0.55),
+  stove(770, 960, 220, 258),
+  ellipse(770, 990, 180, 24, '#ffb95a', { opacity: 0.34 }),
+];
+/** It stands on its foot, 24 over the lower edge. */
+const standing = (width: number, height: number, drawing: string) =>
+  picture(width, height, group(drawing, { x: width / 2, y: height - 24 }));
+
+const pictures: Pictures = {
+  /** The hut, lived in. */
+  shelter: scene([
+    walls.planks(floor, '#b5845a'),
+    floors.boards(floor, '#9c6b48'),
+    skirting(floor),
+    beam(214),
+    lamp(500, 420, 104),
+    shelf(560, 640, 236, ['', 'canned-food', 'books'], 60),
+    frame(560, 500, 96, 'snowman'),
+    ...hearth,
+    thing('wood', 920, 972, 90),
+    rug(500, 1330, 620),
+    thing('basket', 190, 1250, 90),
+    corners(0.36),
+  ]),
+  dresser: standing(240, 220, dresser(0, 0, 190, 'poor')),
+
+  /** The extension: papered, with new boards. */
+  newHome: scene([
+    walls.paper(floor, '#e3b79a'),
+    floors.boards(floor, '#b98258'),
+    skirting(floor, '#f0dcc0', 26),
+    lamp(500, 420, 124, '#e0a13c'),
+    frame(570, 510, 120, 'house-with-garden'),
+    frame(670, 600, 84, 'dog-face'),
+    ...hearth,
+    thing('basket', 920, 974, 96),
+    rug(500, 1330, 700, '#5f8a86', 'good'),
+    thing('teddy-bear', 800, 1230, 96),
+    corners(0.26),
+  ]),
+  newBed: standing(420, 260, bed(0, 0, 370, 'good', '#c9656e', '#b97e4e')),
+  newDresser: standing(250, 330, dresser(0, 0, 180, 'good')),
+  newWindow: picture(330, 330, window(165, 160, 210, 210, 'good')),
+  cot: standing(260, 190, cot(0, 0, 210)),
+};
+export default pictures;

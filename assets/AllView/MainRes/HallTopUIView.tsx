@@ -1,0 +1,114 @@
+import { Button, design, type Element, Sprite, Widget } from '#engine';
+import { ComFlyMoney } from '#framework';
+import {
+  HallTMainTaskBtn,
+  HallTopUIBottom,
+  HallTopUITop,
+  HallTopUIView,
+  HeadIconComp,
+  IQAmountComp,
+  ItemAmountComp,
+  TimeAmountComp,
+} from '#hall';
+import { Board, Btn, Counter, Icon, IconBtn, RedDot, Text } from '#skin';
+import { RedPointTopUIBtnGoout } from '#story';
+
+const bars = 'AllView/MainRes/Bars/';
+const things = 'Texture/Things/';
+const rows = [30, -34];
+/** Entries of hosts that have them. */
+const hidden = (...names: string[]): Element => names.map(name => <node name={name} active={false} />) as Element;
+
+const Knob = ({
+  name,
+  frame,
+  ...rest
+}: {
+  name: string;
+  frame: string;
+  text: string;
+  x?: number;
+  children?: Element;
+}) => <IconBtn {...rest} name={name} y={8} side={112} frame={bars + frame} pressed={`${bars + frame}Down`} />;
+
+export default (
+  <node name="HallTopUIView" {...design}>
+    <HallTopUIView />
+    <node name="nodeTop" width={design.width} height={136}>
+      <Widget top={0} centerX={0} />
+      <HallTopUITop />
+      <ComFlyMoney sprMoney="note" parentNode="nodeMid" endNode="purse" />
+      <node y={-10}>
+        <Sprite frame={`${bars}top`} />
+      </node>
+      <node name="btnHead" x={-310} y={-2} width={112} height={112}>
+        <Button />
+        <node name="sprHead" width={104} height={104}>
+          <Sprite />
+          <HeadIconComp />
+        </node>
+        <node>
+          <Sprite frame={`${bars}ring`} />
+        </node>
+      </node>
+      <node name="moneyLayer" y={rows[0]}>
+        <Counter name="labMoney" x={-104} width={272}>
+          <ItemAmountComp length={2} />
+        </Counter>
+        <node name="purse" x={-216} />
+        <Counter name="labIQ" icon={`${things}prestige`} x={156} width={190}>
+          <IQAmountComp />
+        </Counter>
+      </node>
+      <Board kind="dark" x={42} y={rows[1]} width={272} height={52}>
+        <TimeAmountComp />
+        <Icon name="sprDay" frame={`${things}sun`} x={-108} side={46} />
+        <Icon name="sprNight" frame={`${things}moon`} x={-108} side={46} active={false} />
+        <Text name="labGameDay" look="light" size={26} x={-26} width={104} height={36} />
+        <Text name="labGameTime" look="light" size={28} x={78} width={84} height={38} />
+      </Board>
+      <node name="nodeTask" x={-176} y={rows[1]}>
+        <HallTMainTaskBtn />
+        <Board kind="card" name="nodeTaskDesc" x={30} anchor={[0, 0.5]} width={334} height={68}>
+          <Text name="labMainTaskDesc" look="small" align="left" x={46} wrap lineHeight={30} width={274} height={62} />
+        </Board>
+        <Btn name="btnTask" kind="quiet" size="S" width={128} icon={`${things}scroll`} text="任务" />
+      </node>
+      <Btn name="btnStoryLine" size="S" x={276} y={rows[1]} width={172} icon={`${bars}map`} label="labStoryLineTime" />
+      <Btn name="btnOutside" size="S" x={276} y={rows[1]} width={172} icon={`${bars}street`} text="乡镇" />
+      <node name="nodeRich" x={276} y={rows[1]}>
+        <Btn name="btnRich" size="S" width={172} icon={`${bars}city`} text="城市" />
+      </node>
+      <IconBtn name="btnSetting" x={316} y={rows[0]} side={60} frame={`${things}settings`} />
+      {hidden('btnWelfare', 'btnFanKui', 'btnGongGao')}
+      <node name="nodeVideo" active={false}>
+        <node name="btnVideo" />
+        <node name="labVideoTime" />
+      </node>
+      <node name="nodeAddDestop" active={false}>
+        <node name="btnAddDestop" />
+      </node>
+    </node>
+    <node name="nodeBottom" width={design.width} height={160}>
+      <Widget bottom={0} centerX={0} />
+      <HallTopUIBottom />
+      <node>
+        <Sprite frame={`${bars}bottom`} />
+      </node>
+      <Knob name="btnPhone" frame="phone" text="手机" x={-250} />
+      <Knob name="btnGoout" frame="out" text="出门">
+        <RedDot x={42} y={42} active={false} />
+        <RedPointTopUIBtnGoout sprRedPoint="redDot" />
+      </Knob>
+      <Knob name="btnBackHome" frame="home" text="回家">
+        <Icon name="scene_tanhao" frame={`${bars}alarm`} x={42} y={46} side={52} active={false} />
+      </Knob>
+      <Knob name="btnBag" frame="bag" text="背包" x={250} />
+    </node>
+    <node name="nodeMid" {...design}>
+      <node name="note" active={false}>
+        <Sprite frame={`${things}note`} />
+      </node>
+    </node>
+  </node>
+);

@@ -1,0 +1,6 @@
+import bundles from 'virtual:bundles';
+import { assets, openWindow, scenes } from '#engine';
+
+assets.bundles = bundles;
+await openWindow(document.getElementById('game')!);
+assets.loadBundle('samples', () => scenes.load('Samples'));

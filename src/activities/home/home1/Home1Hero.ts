@@ -1,0 +1,51 @@
+import { ItemConst, LabelUtils, MainTaskConst, qel, SpineUtils, WEvent } from '#framework';
+import { Home1Part } from './Home1Part.ts';
+
+/** The hero says what there is to do in the room. */
+export class Home1Hero extends Home1Part {
+  onQStart(): void {
+    for (const name of [
+      'Home1TriggerWarming',
+      'Home1ShowGoodBed',
+      'Home1CloseWindow',
+      'Home1TriggerChangeLight',
+      'Home1ChangeLight',
+      'Home1TriggerSellVase',
+      'Home1FetchVase',
+      'Home1TriggerBuyBabyBed',
+      'Home1UseBabyBed',
+      'MainTaskNextTask',
+      WEvent.BagItemBNChange,
+    ] as const)
+      this.eventOn(name, this.#show);
+    this.#show();
+  }
+  #show(): void {
+    const { labTalk, nodeTalk, skeHero } = this.dd;
+    const words = wordsNow();
+    if (nodeTalk.active === !!words && LabelUtils.getString(labTalk) === words) return;
+    nodeTalk.active = !!words;
+    LabelUtils.setString(labTalk, words);
+    SpineUtils.playLoop(skeHero, words ? 'talk' : 'idle');
+  }
+}
+
+const wordsNow = (): string => {
+  const { Home1Mgr, ItemGameMgr, MainTaskMgr } = qel;
+  const { BuyBabyBed, TaskFirsId, TaskIdChangeLight, TaskIdSellVase } = MainTaskConst.TaskId;
+  switch (MainTaskMgr.getCurrMainTaskId()) {
+    case TaskFirsId:
+      if (!Home1Mgr.isTriggerWarming()) return '';
+      return Home1Mgr.isBedGood() ? '风还往里灌，\n再拖块木板封住窗' : '床塌了！\n拖块木板来修好它';
+    case TaskIdChangeLight:
+      if (!Home1Mgr.isLightTrigger()) return '';
+      return Home1Mgr.hasLightToChange() ? '柴火有了！\n快把炉子生起来' : '炉子还空着，\n去交易所买点柴火';
+    case TaskIdSellVase:
+      return Home1Mgr.isSellVaseTrigger() && !Home1Mgr.isVaseHadFetch() ? '架子上的名表，\n拿去换点钱吧' : '';
+    case BuyBabyBed:
+      if (Home1Mgr.isUseBabyBed()) return '';
+      return ItemGameMgr.has(ItemConst.ItemId.BabyBed) ? '收音机来了！\n找个地方放好' : '夜里太静了，\n去买台收音机吧';
+    default:
+      return '';
+  }
+};

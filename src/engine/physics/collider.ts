@@ -1,0 +1,74 @@
+import { PolygonShape, type Shape } from 'planck';
+import { isInPolygon, polygonsMeet } from '../geometry.ts';
+import type { Point } from '../node.ts';
+import { Body } from './body.ts';
+import type { Contact } from './contact.ts';
+import { splitConvex } from './convex.ts';
+import { Part, withSettings } from './part.ts';
+import { physics } from './physics.ts';
+
+/** A shape of its node's body. Without one, or with the world off, it still answers questions of geometry. */
+export abstract class Collider extends withSettings(Part, {
+  /** From the node's anchor point, in its space. */
+  offset: { x: 0, y: 0 },
+  /** For the game to tell colliders apart. */
+  tag: 0,
+  density: 1,
+  friction: 0.2,
+  /** How much of its speed a bounce keeps, 0 to 1. */
+  restitution: 0,
+  /** Reports what touches it and lets it pass. */
+  sensor: false,
+  /** Has no part in the body, only in geometry. */
+  plain: false,
+}) {
+  readonly rank = 1;
+  /** With what it touches. */
+  readonly contacts = new Map<Collider, Contact>();
+
+  onMade(): void {
+    this.node.on('size-changed', this.apply, this);
+  }
+
+  /** Its outlines in the node's space, offset included. */
+  abstract get outlines(): Point[][];
+
+  get worldOutlines(): Point[][] {
+    const { worldMatrix } = this.node;
+    return this.outlines.map(outline => outline.map(point => worldMatrix.apply(point)));
+  }
+  holds(world: Point): boolean {
+    const point = this.node.toLocal(world);
+    return this.outlines.some(outline => isInPolygon(point, outline));
+  }
+  meets(other: Collider): boolean {
+    const others = other.worldOutlines;
+    return this.worldOutlines.some(outline => others.some(another => polygonsMeet(outline, another)));
+  }
+
+  build(): boolean {
+    this.release();
+    const body = this.node.getComponent(Body);
+    if (!body?.made || this.plain) return true;
+    const { density, friction, restitution, sensor: isSensor } = this;
+    for (const shape of this.shapes(body)) {
+      const fixture = body.made.createFixture(shape, { density, friction, restitution, isSensor, userData: this });
+      fixture.shouldCollide = other => physics.meet(body, other.getBody().getUserData() as Body);
+    }
+    return true;
+  }
+  release(): void {
+    const made = this.node.getComponent(Body)?.made;
+    for (let fixture = made?.getFixtureList(); fixture; ) {
+      const next = fixture.getNext();
+      if (fixture.getUserData() === this) made!.destroyFixture(fixture);
+      fixture = next;
+    }
+  }
+
+  protected shapes(body: Body): Shape[] {
+    return this.outlines
+      .flatMap(outline => splitConvex(outline.map(point => body.toBody(point))))
+      .map(piece => new PolygonShape(piece));
+  }
+}

@@ -1,0 +1,12 @@
+export { Body } from './body.ts';
+export { BoxCollider } from './boxCollider.ts';
+export { CircleCollider } from './circleCollider.ts';
+export { Collider } from './collider.ts';
+export type { Contact } from './contact.ts';
+export { DistanceJoint } from './distanceJoint.ts';
+export { Joint } from './joint.ts';
+export { LineCollider } from './lineCollider.ts';
+export { physics } from './physics.ts';
+export { PolygonCollider } from './polygonCollider.ts';
+export { RevoluteJoint } from './revoluteJoint.ts';
+export { WheelJoint } from './wheelJoint.ts';

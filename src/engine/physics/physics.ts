@@ -1,0 +1,139 @@
+import { Settings, World } from 'planck';
+import { loop } from '../loop.ts';
+import type { Point } from '../node.ts';
+import type { Body } from './body.ts';
+import type { Collider } from './collider.ts';
+import { reportContacts } from './contact.ts';
+import type { Part } from './part.ts';
+
+const step = 1 / 60;
+
+// planck's tolerances are in metres, everything here is in design units: 50 to a metre
+for (const name of [
+  'aabbExtension',
+  'linearSlop',
+  'velocityThreshold',
+  'maxLinearCorrection',
+  'maxTranslation',
+  'linearSleepTolerance',
+] as const)
+  Settings[name] *= 50;
+
+/** The physical world: y up, in design units and degrees. It is off until asked for. */
+class Physics {
+  /** Design units a second, gained each second. */
+  gravity = { x: 0, y: -1000 };
+  /** All that are enabled, whether the world is on or off. */
+  readonly parts = new Set<Part>();
+  world: World | null = null;
+  /** Counts the looks at where nodes stand. */
+  turn = 1;
+  #isOn = false;
+  #isBusy = false;
+  /** Seconds that the world owes, or has run ahead. */
+  #late = 0;
+  #changed = [new Set<Part>(), new Set<Part>(), new Set<Part>()] as const;
+  #apart = new Set<string>();
+  #stop = () => {};
+
+  get isOn(): boolean {
+    return this.#isOn;
+  }
+  /** Turned off in a contact callback, it ends after the step. Turned on again, everything begins at rest. */
+  set isOn(on: boolean) {
+    this.#isOn = on;
+    this.settle();
+  }
+
+  /** From now on the bodies of these two groups, or of one, pass through each other. */
+  ignore(group: string, other = group): void {
+    this.#apart.add(`${group}/${other}`).add(`${other}/${group}`);
+  }
+  meet(a: Body, b: Body): boolean {
+    return (!a.layer || !b.layer || a.layer === b.layer) && !this.#apart.has(`${a.group}/${b.group}`);
+  }
+
+  /** The first collider on the way; one that holds the start doesn't count. */
+  ray(from: Point, to: Point): { collider: Collider; point: Point; normal: Point } | null {
+    this.#look();
+    let hit: ReturnType<Physics['ray']> = null;
+    this.world?.rayCast(from, to, (fixture, { x, y }, normal, fraction) => {
+      hit = { collider: fixture.getUserData() as Collider, point: { x, y }, normal: { x: normal.x, y: normal.y } };
+      return fraction;
+    });
+    return hit;
+  }
+
+  colliderAt(point: Point): Collider | null {
+    this.#look();
+    let found: Collider | null = null;
+    this.world?.queryAABB({ lowerBound: point, upperBound: point }, fixture => {
+      if (fixture.testPoint(point)) found = fixture.getUserData() as Collider;
+      return !found;
+    });
+    return found;
+  }
+
+  changed(part: Part): void {
+    if (this.world) this.#changed[part.rank].add(part);
+  }
+
+  /** Carries out what has changed in the parts; during a step, that waits for its end. */
+  settle(): void {
+    if (this.#isBusy) return;
+    this.turn++;
+    if (this.#isOn && !this.world) this.#open();
+    if (!this.#isOn && this.world) this.#close();
+    this.#isBusy = true;
+    for (const parts of this.#changed)
+      for (const part of parts) {
+        if (!part.stage.enabled) part.release();
+        else if (!part.build()) continue;
+        parts.delete(part);
+      }
+    this.#isBusy = false;
+  }
+
+  #open(): void {
+    this.world = new World({ gravity: this.gravity });
+    reportContacts(this.world);
+    this.#late = 0;
+    this.#stop = loop.everyFrame(dt => this.#run(dt));
+    for (const part of this.parts) this.changed(part);
+  }
+
+  #close(): void {
+    this.#stop();
+    for (const parts of [this.parts, ...this.#changed]) for (const part of parts) part.release();
+    for (const parts of this.#changed) parts.clear();
+    this.world = null;
+  }
+
+  #run(dt: number): void {
+    // rounded, so that a screen with 60 pictures a second gets one step for each
+    for (this.#late += dt; this.#late > step / 2; this.#late -= step) {
+      this.#look();
+      if (!this.world) return;
+      this.#isBusy = true;
+      this.world.step(step);
+      this.#isBusy = false;
+      this.turn++;
+      this.#eachBody(body => body.place.follow(this.turn));
+    }
+  }
+
+  /** Brings everything up to date with its nodes and settings. */
+  #look(): void {
+    this.settle();
+    if (this.#isBusy) return;
+    this.turn++;
+    this.#eachBody(body => body.look());
+    this.settle();
+  }
+
+  #eachBody(visit: (body: Body) => void): void {
+    for (let made = this.world?.getBodyList(); made; made = made.getNext()) visit(made.getUserData() as Body);
+  }
+}
+
+export const physics = new Physics();

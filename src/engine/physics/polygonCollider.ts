@@ -1,0 +1,11 @@
+import type { Point } from '../node.ts';
+import { Collider } from './collider.ts';
+import { withSettings } from './part.ts';
+
+/** Any outline that doesn't cross itself, also a concave one. */
+export class PolygonCollider extends withSettings(Collider, { points: [] as Point[] }) {
+  get outlines(): Point[][] {
+    const { x, y } = this.offset;
+    return [this.points.map(point => ({ x: point.x + x, y: point.y + y }))];
+  }
+}

@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { play } from '../../../tests/play.ts';
+import { DataLemb, EventLemb, Log, qel } from '../index.ts';
+
+afterEach(() => vi.restoreAllMocks());
+
+class Diary extends DataLemb {
+  pages = { read: 0 };
+  onMade(): void {
+    super.onMade();
+    this.pages = this.init('Diary').getValue('info', this.pages);
+  }
+  read(): void {
+    this.pages.read++;
+    this.saveData();
+  }
+}
+
+test('a cleared record is not saved again, and an imported one takes its place', async () => {
+  vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  const game = await play();
+  await game.run(4);
+  const saved = async () => {
+    await game.run(0.1);
+    return game.storage.get('Diary');
+  };
+  const diary = Diary.getInstance();
+  diary.read();
+  expect(await saved()).toBe('{"original":{"info":null},"secret":{"info":{"read":1}}}');
+  qel.EventLemb.emit('ClearCache');
+  diary.read();
+  expect(await saved()).toBe('');
+
+  // a copy from elsewhere may have empty places
+  const copy = { Diary: { original: null, secret: { info: { read: 7 } } }, Nobody: null };
+  qel.UserDataCtrl.setUserDataByGm(copy as object as Parameters<typeof qel.UserDataCtrl.setUserDataByGm>[0]);
+  qel.EventLemb.emit('GMRequireImportData');
+  expect(await saved()).toBe('{"original":null,"secret":{"info":{"read":7}}}');
+  qel.UserDataCtrl.requireSaveAllData();
+});
+
+test('a listener that fails costs only itself', () => {
+  const sink = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  const bus = new EventLemb();
+  const heard = vi.fn();
+  bus.eventOn('ItemChange', () => {
+    throw new Error('a fault');
+  });
+  bus.eventOn('ItemChange', heard);
+  bus.emit('ItemChange');
+  bus.clearAllEvent();
+  bus.emit('ItemChange');
+  expect(heard).toBeCalledTimes(1);
+  expect(sink).toBeCalledTimes(1);
+});

@@ -1,0 +1,166 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { touch } from '#engine';
+import { ItemConst, Log, qel, ViewInfo } from '#framework';
+import { AdConst, type VideoRequest } from '#host';
+import { type Game, play } from '../../../tests/play.ts';
+
+const { Gold, LightGlass, Vase } = ItemConst.ItemId;
+const held = (id: number) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber();
+
+let game: Game;
+let failures: unknown[][];
+const begin = async (storage: Record<string, string> = {}) => {
+  game = await play({ storage });
+  await game.run(6);
+  for (const row of [ViewInfo.StoryLineView, ViewInfo.StoryTalkView])
+    if (qel.PopupLemb.isViewShowing(row)) qel.PopupLemb.closeView(row);
+  await game.run(1);
+};
+const open = async (row: (typeof ViewInfo)[keyof typeof ViewInfo], args?: unknown) => {
+  qel.PopupLemb.showView(row, args);
+  await game.run(1);
+};
+/** An impatient finger: it taps on while the screen closes. */
+const hammer = async (name: string) => {
+  const { x, y, width, height } = game.find(name)!.worldBox;
+  for (let i = 0; i < 3; i++) {
+    touch.tap({ x: x + width / 2, y: y + height / 2 });
+    await game.run(0.12);
+  }
+  await game.run(1);
+};
+/** Videos that end when the test says so. */
+const holdVideos = () => {
+  const videos: VideoRequest[] = [];
+  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(video => void videos.push(video));
+  return videos;
+};
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  failures = [];
+  Log.sink = (level, args) => void (level === 'error' && failures.push(args));
+  await begin();
+});
+
+test('goods from the store lie in the bag, with their count and price', async () => {
+  await open(ViewInfo.StoreView);
+  const noodles = qel.StoreMgr.getCurrGoodList().findIndex(good => good.id === 21);
+  touch.tap(game.find('StoreView/content')!.children[noodles]);
+  await game.run(1);
+  await game.tap('StoreBuyGoodView/btnAdd');
+  await game.run(0.2);
+  await game.tap('StoreBuyGoodView/btnAdd');
+  expect([game.text('labAmount'), game.text('btnBuy/labPrice')]).toEqual(['3', '60']);
+  await hammer('btnBuy');
+  expect([held(21), held(Gold)]).toEqual([3, 440]);
+  // the later taps reached the shelf
+  await game.tap('StoreBuyGoodView/btnClose');
+  await game.run(1);
+  await game.tap('StoreView/btnClose');
+  await game.run(1);
+
+  await game.tap('btnBag');
+  await game.run(1);
+  const cell = game.find('BagView/ScrollViewLayer/item')!;
+  expect([game.isShown('description'), game.isShown('labEmpty')]).toEqual([false, false]);
+  touch.tap(cell.parent!.children[0]);
+  await game.run(0.1);
+  expect(['labName', 'labAmount', 'labPrice'].map(name => game.text(`description/${name}`))).toEqual([
+    '方便面',
+    'x3',
+    '30',
+  ]);
+  qel.ItemGameMgr.requireRemoveItem(21, 3);
+  await game.run(0.1);
+  expect([game.isShown('description'), game.isShown('labEmpty')]).toEqual([false, true]);
+});
+
+test('a company is bought on its contract, once', async () => {
+  await open(ViewInfo.BuyCompanyView, 'UnderWaterView');
+  await hammer('btnSign');
+  expect([qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView'), game.isShown('BuyCompanyView')]).toEqual([false, true]);
+  qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
+  await hammer('btnSign');
+  await game.run(1);
+  expect([qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView'), held(Gold), game.isShown('BuyCompanyView')]).toEqual([
+    true,
+    500_500,
+    false,
+  ]);
+});
+
+test('a secretary comes for a video that was seen to its end', async () => {
+  const videos = holdVideos();
+  await open(ViewInfo.SecretaryView, [AdConst.Type.SecretaryFetchForFish, 'FishView']);
+  await game.tap('SecretaryView/btnRight');
+  await game.run(1);
+  await game.tap('btnAd');
+  videos[0].callback!(false);
+  expect(qel.SecretaryMgr.getSecretaryMultiple('FishView')).toBe(1);
+  await game.run(0.2);
+  await game.tap('btnAd');
+  videos[1].callback!(true);
+  videos[0].callback!(true);
+  await game.run(0.1);
+  expect(qel.SecretaryMgr.getOwnSecretaryIdList('FishView')).toEqual([1011]);
+  expect([game.isShown('btnAd'), game.text('labCoolDown')]).toEqual([false, '01:00:00']);
+  await game.tap('SecretaryView/btnLeft');
+  await game.run(1);
+  expect(game.isShown('btnAd')).toBe(true);
+});
+
+test('an avatar is unlocked by a video and worn', async () => {
+  await open(ViewInfo.SettingView);
+  const [, second] = game.find('headScrollView/content')!.children;
+  const videos = holdVideos();
+  touch.tap(second);
+  expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_001');
+  videos[0].callback!(true);
+  await game.run(0.1);
+  expect(second.find('sprSelect')!.active).toBe(true);
+  expect(second.find('sprAd')!.active).toBe(false);
+  await begin(Object.fromEntries(game.storage));
+  expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_002');
+});
+
+test('after a reset the game is as on the first day', async () => {
+  const first = [...game.storage.keys()].sort();
+  const ordinary = failures;
+  qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
+  qel.BuyCompanyMgr.requireBuyCompany('UnderWaterView');
+  qel.AudioCtrl.openMusic(false);
+  await open(ViewInfo.SettingView);
+  await game.tap('btnDataReset');
+  await game.run(1);
+  failures = [];
+  await hammer('SettingWarnView/btnSure');
+  await game.run(8);
+  expect([held(Gold), qel.IQMgr.getIQ(), qel.AudioCtrl.isOpenMusic()]).toEqual([500, 10, true]);
+  expect(qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView')).toBe(false);
+  expect([...game.storage.keys()].sort()).toEqual(first);
+  expect(failures).toEqual(ordinary);
+});
+
+test('a reward is paid once, however often it is taken', async () => {
+  await open(ViewInfo.AcceptPropView, [{ id: Vase, num: 1 }]);
+  await hammer('btnSure');
+  expect([held(Vase), game.isShown('AcceptPropView')]).toEqual([1, false]);
+
+  const videos = holdVideos();
+  const finished = vi.fn();
+  qel.EventLemb.eventOn('ThrowCircleRewardFinish', finished);
+  const won = [[{ id: Vase, num: 2 }], AdConst.Type.FishDoubleFetch];
+  await open(ViewInfo.AcceptPropWithDoubleView, won);
+  await game.tap('btnDouble');
+  videos[0].callback!(false);
+  await hammer('btnSure');
+  videos[0].callback!(true);
+  expect(held(Vase)).toBe(3);
+
+  await open(ViewInfo.AcceptPropWithDoubleView, won);
+  await game.tap('btnDouble');
+  videos[1].callback!(true);
+  await hammer('btnSure');
+  expect([held(Vase), held(LightGlass), finished.mock.calls.length]).toEqual([7, 0, 2]);
+});
