@@ -2,10 +2,8 @@ import bundles from 'virtual:bundles';
 import { assets, openWindow, scenes } from '#engine';
 
 assets.bundles = bundles;
-await openWindow(document.getElementById('game')!);
+const opened = openWindow(document.getElementById('game')!);
 if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/door.ts');
-assets.loadBundle('main', () => {
-  scenes.load('MainScene');
-  // on its way while the launch picture is unpacked
-  assets.loadBundle('FrameWorkMain');
-});
+// the launch picture comes while the window opens; everything else waits for it
+assets.load('main/MainScene.scene', 'prefab', () => scenes.load('MainScene'));
+await opened;

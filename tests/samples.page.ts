@@ -1,5 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { call, type Game, openGame } from '../tools/browser.ts';
 
 interface Point {
@@ -35,17 +35,19 @@ const drag = async (...ways: [from: Point, to: Point][]) => {
 };
 const off = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: y + dy });
 
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game?.close());
-beforeEach(async () => {
+const open = async () => {
+  await page?.context().close();
+  complaints.length = 0;
   page = await game.open(text => complaints.push(text), 'assets/samples/', { deviceScaleFactor: 1 });
   fingers = await page.context().newCDPSession(page);
   await vi.waitUntil(() => player('isShown', 'Samples'), { timeout: 30_000 });
   await player('run', 0.1);
+};
+beforeAll(async () => {
+  game = await openGame();
+  await open();
 });
-afterEach(() => page.context().close());
+afterAll(() => game?.close());
 
 /** What a player does in each sample. */
 const plays: Record<string, () => Promise<void>> = {
@@ -93,12 +95,16 @@ const plays: Record<string, () => Promise<void>> = {
   Picture: () => expect.poll(() => player('text', 'Picture/labSteps')).toContain('✓'),
 };
 
-test.for(Object.entries(plays))('the sample %s passes', async ([name, play]) => {
+test.for(Object.entries(plays))('the sample %s passes', async ([name, play], { onTestFailed }) => {
+  // the next one begins anew
+  onTestFailed(open);
   await tap(`btn${name}`);
   await expect.poll(() => player('isShown', name)).toBe(true);
   await player('run', 0.5);
   await play();
   expect(await player('text', `${name}/labSteps`)).not.toContain('○');
+  await tap(`${name}/btnBack`);
+  await expect.poll(() => player('isShown', 'Samples')).toBe(true);
   expect(complaints).toEqual([]);
 });
 

@@ -1,11 +1,13 @@
 /** `npm run bench`: what a frame costs the main thread in Chromium, by our engine and by the bare library below it. */
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
+import { packer } from './pack/index.ts';
 
 /** Each is a file in `tools/bench/` with a `run('ours' | 'bare')` that keeps moving by animation frames. */
 const benches = [
   { name: 'display', title: '2,000 nodes', aim: 1.25 },
   { name: 'physics', title: '100 planks, 300 joints', aim: 1.15 },
+  { name: 'hall', title: 'the street', aim: 1.5 },
 ].filter(({ name }) => !process.argv[2] || name === process.argv[2]);
 const rounds = 3;
 const seconds = 4;
@@ -15,19 +17,21 @@ const server = await createServer({
   logLevel: 'error',
   cacheDir: 'node_modules/.vite-bench',
   server: { port: 5307, hmr: false, watch: null },
-  optimizeDeps: { entries: [], include: ['pixi.js', 'planck'] },
+  optimizeDeps: { entries: [], include: ['howler', 'pixi.js', 'planck'] },
   plugins: [
+    packer(),
     {
       name: 'bench-page',
       configureServer: ({ middlewares }) => {
         middlewares.use('/bench', (request, response) => {
           const [, name, which] = request.url!.split('/');
           response.setHeader('content-type', 'text/html');
-          response.end(`<!doctype html><body style="margin: 0; height: 100vh"><script type="module">
+          response.end(`<!doctype html><base href="/"><body style="margin: 0; height: 100vh"><script type="module">
             window.frameCount = 0;
             const count = () => requestAnimationFrame(count, frameCount++);
             count();
-            (await import('/tools/bench/${name}.ts')).run('${which}');
+            await (await import('/tools/bench/${name}.ts')).run('${which}');
+            window.isRunning = true;
           </script>`);
         });
       },
@@ -44,8 +48,10 @@ const browser = await chromium.launch({
 /** Milliseconds of script in a frame, without the calls that hand the drawing over; and KB by which the heap has grown. */
 const measure = async (name: string, which: string) => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  page.on('console', m => console.log(m.text().slice(0,200)));
   page.on('pageerror', error => console.error(error));
   await page.goto(`${server.resolvedUrls!.local[0]}bench/${name}/${which}`);
+  await page.waitForFunction('window.isRunning', null, { timeout: 120_000 });
   await page.waitForTimeout(2000);
   const tools = await page.context().newCDPSession(page);
   const state = () => page.evaluate<[number, number]>('gc(), [frameCount, performance.memory.usedJSHeapSize / 1024]');

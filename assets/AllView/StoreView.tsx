@@ -20,7 +20,7 @@ const good: Element = (
 );
 
 export default (
-  <Panel name="StoreView" title="小卖部" height={1130} y={-30}>
+  <Panel name="StoreView" title="交易所" height={1130} y={-30}>
     <StoreView />
     <node name="nodeShop" y={386}>
       <Sprite frame="skin/shop/wall" />

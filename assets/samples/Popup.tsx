@@ -18,7 +18,7 @@ class Popup extends Sample {
       this.schedule(watch);
       animate(panel, to(0.3, { scale: 1 }, 'backOut'), () => {
         this.unschedule(watch);
-        if (widths[0] < widths[2] && panel.scale === 1) this.done('grow');
+        if (widths[0] < panel.worldBox.width) this.done('grow');
       });
     });
     view.find('sprBlack')!.on('touch-end', () => this.done('keep'));

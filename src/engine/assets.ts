@@ -17,7 +17,7 @@ export interface AssetTypes {
 }
 export type AssetKind = keyof AssetTypes;
 
-/** Answers on a later frame: an error, or what was asked for. */
+/** Answers on a later frame: an error, which is then not logged, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;
 
 /** One folder of `assets/`: what it holds is fetched singly, on first use. */

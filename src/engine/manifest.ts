@@ -1,7 +1,10 @@
 /** What a bundle holds; the packer writes it. Paths are those inside the bundle, without their ending. */
 export interface Manifest {
   frames: Record<string, FrameData>;
-  /** Addresses of the atlas pages, WebP at two pixels a design unit. Empty without a screen. */
+  /**
+   * Addresses of the atlas pages, without their endings: "@2.webp" has two pixels a design unit, "@1.webp" has one.
+   * Empty without a screen.
+   */
   pages: string[];
   sounds: Record<string, SoundData>;
   /** Prefabs and scenes (TSX), skeletons and JSON: modules whose default export is the data. */
@@ -13,11 +16,10 @@ export interface Manifest {
 }
 
 export interface FrameData {
-  /** Which page, and where on it, in pixels. */
   page: number;
+  /** Where on the page, in design units. */
   x: number;
   y: number;
-  /** In design units. */
   width: number;
   height: number;
   /** Stretchable pictures: fixed borders [left, top, right, bottom] in design units. */

@@ -34,6 +34,13 @@ const encoderDelay = 34.5;
 /** An excerpt of a longer file ends this softly. */
 const fadeOut = 0.06;
 
+/** Until the player's first tap browsers are silent, and a sound system would only cost time. */
+const firstTap = (): Promise<void> =>
+  new Promise(done => {
+    if (navigator.userActivation?.hasBeenActive !== false) done();
+    else for (const name of ['pointerup', 'keydown']) addEventListener(name, () => done(), { once: true });
+  });
+
 /**
  * One music channel and any number of effects, each with an id. Without a screen, before the player's first tap and
  * when a file fails, everything takes the same time, only silently.
@@ -186,8 +193,8 @@ class Sound {
     const key = `${url} ${seconds} ${loops}`;
     let howl = this.#howls.get(key);
     if (!howl) {
-      howl = import('howler').then(
-        ({ Howl }) =>
+      howl = Promise.all([import('howler'), firstTap()]).then(
+        ([{ Howl }]) =>
           new Promise((done, failed) => {
             const made: Howl = new Howl({
               src: [url],

@@ -6,13 +6,15 @@ import {
   Rectangle,
   Texture,
   TextureSource,
+  type WebGLRenderer,
 } from 'pixi.js';
 import type { SpriteFrame } from './frame.ts';
 import type { FrameData } from './manifest.ts';
-import { screen } from './screen.ts';
+import { design, screen } from './screen.ts';
 
-/** Packed pictures have two pixels a design unit. */
-const density = 2;
+/** Pixels a design unit: one is enough where the screen shows hardly more, in whatever way the device is held. */
+const densityOf = ({ width, height }: { width: number; height: number }) =>
+  Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? 2 : 1;
 
 /**
  * A page of pictures. Unpacked they would fill a phone's memory, so that only the file is kept: it is unpacked for the
@@ -25,7 +27,7 @@ class PageSource extends TextureSource {
   grey: Promise<PageSource> | null = null;
   #isGrey: boolean;
 
-  constructor(file: Blob, bitmap: ImageBitmap, isGrey = false) {
+  constructor(file: Blob, bitmap: ImageBitmap, density: number, isGrey = false) {
     super({
       width: bitmap.width / density,
       height: bitmap.height / density,
@@ -65,9 +67,16 @@ const uploader: GLTextureUploader & { extension: object } = {
 extensions.add(uploader);
 
 const pages = new Map<string, Promise<PageSource>>();
+const fresh: PageSource[] = [];
+
+/** Hands a page over that came and is not shown yet: one a frame, so that no screen opens with a burst of them. */
+export const uploadNext = (renderer: WebGLRenderer): void => {
+  const page = fresh.shift();
+  if (page?.bitmap) renderer.texture.initSource(page);
+};
 
 /** A page or picture is fetched once; what failed may be asked for again. */
-const fetchPage = (url: string): Promise<PageSource> => {
+const fetchPage = (url: string, density = 2): Promise<PageSource> => {
   let coming = pages.get(url);
   if (!coming) {
     coming = (async () => {
@@ -77,7 +86,9 @@ const fetchPage = (url: string): Promise<PageSource> => {
       const bitmap = await createImageBitmap(file).catch(() => {
         throw new Error(`What lies at ${url} is no picture`);
       });
-      return new PageSource(file, bitmap);
+      const page = new PageSource(file, bitmap, density);
+      fresh.push(page);
+      return page;
     })();
     pages.set(url, coming);
     coming.catch(() => pages.delete(url));
@@ -87,8 +98,10 @@ const fetchPage = (url: string): Promise<PageSource> => {
 
 export const loadFrame = async (assetPath: string, data: FrameData, urls: string[]): Promise<SpriteFrame> => {
   const { x, y, width, height, slice } = data;
-  const source = screen.isDrawn ? await fetchPage(urls[data.page]) : null;
-  const texture = source && new Texture({ source, frame: new Rectangle(x / density, y / density, width, height) });
+  if (!screen.isDrawn) return { assetPath, width, height, slice, texture: null };
+  const density = densityOf(window.screen);
+  const source = await fetchPage(`${urls[data.page]}@${density}.webp`, density);
+  const texture = new Texture({ source, frame: new Rectangle(x, y, width, height) });
   return { assetPath, width, height, slice, texture };
 };
 
@@ -136,7 +149,7 @@ export const greyTexture = (texture: Texture, ready: () => void): Texture => {
   const known = greys.get(texture);
   const { source, frame } = texture;
   if (known || !(source instanceof PageSource)) return known ?? texture;
-  source.grey ??= greyBitmap(source.file).then(bitmap => new PageSource(source.file, bitmap, true));
+  source.grey ??= greyBitmap(source.file).then(bitmap => new PageSource(source.file, bitmap, source.resolution, true));
   source.grey.then(grey => {
     greys.set(texture, new Texture({ source: grey, frame }));
     ready();

@@ -3,6 +3,7 @@ import { settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
+import { uploadNext } from './textures.ts';
 import { touch } from './touch.ts';
 
 /** Beyond this many pixels a CSS pixel nobody sees a difference, but every phone feels it. */
@@ -64,6 +65,7 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     last = now;
     settleTexts();
     made.render(stage);
+    uploadNext(made);
   };
   requestAnimationFrame(frame);
   return canvas;

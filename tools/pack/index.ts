@@ -2,7 +2,7 @@ import { readdir } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import type { FrameData, Manifest } from '../../src/engine/manifest.ts';
-import { draw, drawSingle, layOut, nameOf } from './pages.ts';
+import { densities, draw, drawSingle, layOut, nameOf } from './pages.ts';
 import { type Drawn, made, recipeFile, singleAt } from './recipes.ts';
 import { encode } from './sounds.ts';
 import { cached, inTurn } from './store.ts';
@@ -52,7 +52,10 @@ const pack = async (bundles: string[], isDrawn: boolean) => {
   if (isDrawn)
     for (const page of [...groups.values()].flatMap(layOut)) {
       const url = `pages/${nameOf(page)}`;
-      files.set(url, () => cached(basename(url), () => draw(page)));
+      for (const density of densities) {
+        const file = `${url}@${density}.webp`;
+        files.set(file, () => cached(basename(file), () => draw(page, density)));
+      }
       for (const { svg, x, y } of page.places) spots.set(svg, { url, x, y });
     }
   return { frames, spots };
@@ -151,6 +154,20 @@ export const packer = (): Plugin => {
         bundle,
         await (isBuild ? (all ??= bundleNames(isBuild).then(names => pack(names, true))) : pack([bundle], isDrawn)),
       );
+    },
+    /** What the launch picture needs is fetched side by side, not one after the other. */
+    transformIndexHtml(html, { bundle = {} }) {
+      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
+      const launch = chunks.find(({ facadeModuleId }) => facadeModuleId === `\0${manifest}main`);
+      const needed = new Set([launch, ...chunks.filter(({ fileName }) => launch?.dynamicImports.includes(fileName))]);
+      const files = new Set([...needed].flatMap(chunk => (chunk ? [chunk.fileName, ...chunk.imports] : [])));
+      return [...files]
+        .filter(file => !html.includes(file))
+        .map(file => ({
+          tag: 'link',
+          attrs: { rel: 'modulepreload', crossorigin: true, href: `./${file}` },
+          injectTo: 'head',
+        }));
     },
     async generateBundle() {
       await findSingles('res');

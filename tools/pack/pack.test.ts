@@ -40,9 +40,9 @@ test('pictures stand on their page where the manifest says, twice as fine, their
   const pages = layOut([a, b, a]);
   // what is larger than a page's half stands alone
   const alone = pages.find(({ places }) => places[0].svg === b.svg)!;
-  expect([alone.places.length, alone.width]).toEqual([1, 2402]);
+  expect([alone.places.length, alone.width]).toEqual([1, 1202]);
   const [page] = pages.filter(page => page !== alone);
-  const { data, info } = await sharp(await draw(page))
+  const { data, info } = await sharp(await draw(page, 2))
     .ensureAlpha()
     .raw()
     .toBuffer({ resolveWithObject: true });
@@ -54,7 +54,7 @@ test('pictures stand on their page where the manifest says, twice as fine, their
       [-1, 5],
       [20, 5],
     ]) {
-      const [red, green, , alpha] = at(x + dx, y + dy);
+      const [red, green, , alpha] = at(x * 2 + dx, y * 2 + dy);
       expect(red).toBeGreaterThan(240);
       expect(green).toBeLessThan(20);
       expect(alpha).toBe(255);

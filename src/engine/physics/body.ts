@@ -64,7 +64,8 @@ export class Body extends withSettings(Part, {
     this.#ask({ awake });
   }
   /** Pushes at the centre during the next step; a body weighs its area times its density. */
-  push(force: Point): void {
+  push(force: Point, wakes = true): void {
+    if (!wakes && !this.awake) return;
     const { x, y } = this.#asked.force ?? { x: 0, y: 0 };
     this.#ask({ force: { x: x + force.x, y: y + force.y } });
   }
@@ -88,8 +89,9 @@ export class Body extends withSettings(Part, {
     const { type, gravityScale, linearDamping, angularDamping, fixedRotation, bullet } = this;
     if (!this.made) {
       this.made = this.place.body = physics.world!.createBody({ userData: this });
+      physics.places.add(this.place);
       this.place.look(physics.turn);
-      this.#goToNode();
+      this.goToNode();
     }
     const { made } = this;
     made.setType(type);
@@ -117,20 +119,20 @@ export class Body extends withSettings(Part, {
       joint.apply();
     }
     physics.world!.destroyBody(this.made);
+    physics.places.delete(this.place);
     this.made = this.place.body = null;
     this.#size = [0, 0, 0];
   }
 
-  /** Goes where its node was moved. */
-  look(): void {
-    this.place.look(physics.turn);
-    if (this.place.isAhead) this.#goToNode();
-  }
-
-  #goToNode(): void {
+  /** After its node was moved. */
+  goToNode(): void {
     this.place.isAhead = false;
     const { a, b, c, d, tx, ty } = this.place.world;
-    this.made!.setTransform({ x: tx, y: -ty }, Math.atan2(-b, a));
+    const made = this.made!;
+    made.setTransform({ x: tx, y: -ty }, Math.atan2(-b, a));
+    // what rested on it or hung from it would sleep on in the air
+    for (let edge = made.getContactList(); edge; edge = edge.next) edge.other!.setAwake(true);
+    for (let edge = made.getJointList(); edge; edge = edge.next) edge.other!.setAwake(true);
     const size = [Math.hypot(a, b), Math.hypot(c, d), a * d - b * c];
     if (size.every((length, i) => Math.abs(length - this.#size[i]) < 1e-6)) return;
     this.#size = size;

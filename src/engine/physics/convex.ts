@@ -23,8 +23,7 @@ const join = (piece: Point[], triangle: Point[]): boolean =>
     return true;
   });
 
-/** Splits any outline into convex pieces that the physical world can take. */
-export const splitConvex = (outline: Point[]): Point[][] => {
+const split = (outline: Point[]): Point[][] => {
   if (outline.length <= Settings.maxPolygonVertices && isConvex(outline)) return [outline];
   const corners = earcut(outline.flatMap(({ x, y }) => [x, y]));
   const pieces: Point[][] = [];
@@ -36,3 +35,10 @@ export const splitConvex = (outline: Point[]): Point[][] => {
   }
   return pieces;
 };
+
+/** Splits any outline into convex pieces that the physical world can take; what has no area is left out. */
+export const splitConvex = (outline: Point[]): Point[][] =>
+  split(outline).filter(piece => {
+    const twice = piece.reduce((sum, point, i) => sum + area(piece[0], point, piece[(i + 1) % piece.length]), 0);
+    return Math.abs(twice) > 1;
+  });

@@ -60,12 +60,15 @@ test('things fall in fixed steps, however long the frames are, and come to rest'
   loop.reset();
   physics.isOn = false;
   physics.isOn = true;
-  const { ball: b } = show(ball('ball', 0, 500), floor());
+  const { ball: b, floor: ground } = show(ball('ball', 0, 500), floor());
   for (let frame = 0; frame < 5; frame++) loop.step(0.1);
   expect(b.y).toBeCloseTo(y, 6);
   run(3);
   near(b.position, 0, 30);
   expect(b.getComponent(Body)!.awake).toBe(false);
+  ground.y = -200;
+  run(3);
+  near(b.position, 0, -170);
   physics.isOn = false;
   b.y = 500;
   run(1);
@@ -178,10 +181,16 @@ test('a refused contact stays refused until the two part, and is told once', () 
 });
 
 test('what a contact callback changes takes effect after the step', () => {
-  const { ball: fallen, stone, floor: ground } = show(ball('ball', 0, 100), ball('stone', 200, 400), floor());
+  const {
+    ball: fallen,
+    stone,
+    lifted,
+    floor: ground,
+  } = show(ball('ball', 0, 100), ball('stone', 200, 400), ball('lifted', 400, 400), floor());
   const spawn = vi.fn(() => {
     fallen.active = false;
     stone.getComponent(Body)!.type = 'static';
+    lifted.y = 2000;
     const late = make(ball('late', -200, 300) as Tree);
     loop.root.addChild(late);
     late.getComponent(Body)!.velocity = { x: 60, y: 0 };
@@ -191,6 +200,7 @@ test('what a contact callback changes takes effect after the step', () => {
   run(1);
   expect(spawn).toHaveBeenCalledOnce();
   expect(stone.y).toBeGreaterThan(250);
+  expect(lifted.y).toBeGreaterThan(1200);
   const late = loop.root.find('late')!;
   expect(late.x).toBeGreaterThan(-180);
   near(fallen.position, 0, 30, 5);

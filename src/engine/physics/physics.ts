@@ -1,12 +1,16 @@
 import { Settings, World } from 'planck';
+import { guarded } from '../log.ts';
 import { loop } from '../loop.ts';
 import type { Point } from '../node.ts';
 import type { Body } from './body.ts';
 import type { Collider } from './collider.ts';
 import { reportContacts } from './contact.ts';
 import type { Part } from './part.ts';
+import type { Place } from './place.ts';
 
 const step = 1 / 60;
+/** Design units a second, gained each second. */
+const gravity = { x: 0, y: -1000 };
 
 // planck's tolerances are in metres, everything here is in design units: 50 to a metre
 for (const name of [
@@ -21,11 +25,11 @@ for (const name of [
 
 /** The physical world: y up, in design units and degrees. It is off until asked for. */
 class Physics {
-  /** Design units a second, gained each second. */
-  gravity = { x: 0, y: -1000 };
   /** All that are enabled, whether the world is on or off. */
   readonly parts = new Set<Part>();
   world: World | null = null;
+  /** Those of all bodies in the world. */
+  readonly places = new Set<Place>();
   /** Counts the looks at where nodes stand. */
   turn = 1;
   #isOn = false;
@@ -81,21 +85,24 @@ class Physics {
   /** Carries out what has changed in the parts; during a step, that waits for its end. */
   settle(): void {
     if (this.#isBusy) return;
+    this.#isBusy = true;
     this.turn++;
     if (this.#isOn && !this.world) this.#open();
     if (!this.#isOn && this.world) this.#close();
-    this.#isBusy = true;
     for (const parts of this.#changed)
       for (const part of parts) {
-        if (!part.stage.enabled) part.release();
-        else if (!part.build()) continue;
-        parts.delete(part);
+        let isDone = true;
+        guarded(`${part.constructor.name}.build`, () => {
+          if (part.stage.enabled) isDone = part.build();
+          else part.release();
+        });
+        if (isDone) parts.delete(part);
       }
     this.#isBusy = false;
   }
 
   #open(): void {
-    this.world = new World({ gravity: this.gravity });
+    this.world = new World({ gravity });
     reportContacts(this.world);
     this.#late = 0;
     this.#stop = loop.everyFrame(dt => this.#run(dt));
@@ -118,7 +125,7 @@ class Physics {
       this.world.step(step);
       this.#isBusy = false;
       this.turn++;
-      this.#eachBody(body => body.place.follow(this.turn));
+      for (const place of this.places) place.follow(this.turn);
     }
   }
 
@@ -127,12 +134,11 @@ class Physics {
     this.settle();
     if (this.#isBusy) return;
     this.turn++;
-    this.#eachBody(body => body.look());
+    for (const place of this.places) {
+      place.look(this.turn);
+      if (place.isAhead) (place.body!.getUserData() as Body).goToNode();
+    }
     this.settle();
-  }
-
-  #eachBody(visit: (body: Body) => void): void {
-    for (let made = this.world?.getBodyList(); made; made = made.getNext()) visit(made.getUserData() as Body);
   }
 }
 

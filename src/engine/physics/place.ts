@@ -1,5 +1,6 @@
-import { Matrix } from 'pixi.js';
+import { type Container, Matrix } from 'pixi.js';
 import type { Body } from 'planck';
+import type { View } from '../display/view.ts';
 import type { Node } from '../node.ts';
 
 /**
@@ -11,35 +12,34 @@ export class Place {
   body: Body | null = null;
   /** The game has moved the node away from its body. */
   isAhead = false;
+  #view: View;
+  /** The renderer's count of changes to the node; most of the time it alone tells that there was none. */
+  #change = -1;
+  #parent: Container | null = null;
   #above: Place | null = null;
   #turn = 0;
   #movedIn = 0;
-  /** The renderer's count of changes to the node; most of the time it tells that there was none. */
-  #change = -1;
-  /** x, y, rotation and both scales. One array, since it is written for every body after every step. */
+  /** x, y, rotation and both scales. */
   #seen = new Float64Array(5);
   #world = new Matrix();
   #worldIn = 0;
 
   constructor(node: Node) {
     this.node = node;
+    this.#view = node.view;
   }
 
   /** False when the game has moved the node in its parent, or to another one. */
   get #isAsSeen(): boolean {
-    const { view, parent } = this.node;
-    if ((this.#above?.node ?? null) !== parent) return false;
+    const view = this.#view;
+    if (view.parent !== this.#parent) return false;
     if (view._didContainerChangeTick === this.#change) return true;
-    this.#change = view._didContainerChangeTick;
     const { position, rotation, scale } = view;
-    const seen = this.#seen;
-    return (
-      position.x === seen[0] &&
-      position.y === seen[1] &&
-      rotation === seen[2] &&
-      scale.x === seen[3] &&
-      scale.y === seen[4]
-    );
+    const [x, y, turn, scaleX, scaleY] = this.#seen;
+    const isSame =
+      position.x === x && position.y === y && rotation === turn && scale.x === scaleX && scale.y === scaleY;
+    if (isSame) this.#change = view._didContainerChangeTick;
+    return isSame;
   }
 
   /** Takes the node's place as it is. Answers the last turn in which that changed. */
@@ -47,11 +47,10 @@ export class Place {
     if (this.#turn === turn) return this.#movedIn;
     this.#turn = turn;
     const isAsSeen = this.#isAsSeen;
-    const { parent } = this.node;
-    if (!isAsSeen) this.#above = parent && placeOf(parent);
+    if (!isAsSeen) this.#see();
     const aboveMovedIn = this.#above?.look(turn) ?? 0;
     if (!isAsSeen || aboveMovedIn > this.#movedIn) {
-      this.#see(turn);
+      this.#movedIn = turn;
       this.isAhead = true;
     }
     return this.#movedIn;
@@ -66,7 +65,7 @@ export class Place {
     // what a contact callback has moved is left for the next look
     if ((aboveMovedIn > this.#movedIn || (body?.isAwake() && !body.isStatic())) && this.#isAsSeen) {
       if (body) this.#goTo(body);
-      this.#see(turn);
+      this.#movedIn = turn;
     }
     return this.#movedIn;
   }
@@ -75,38 +74,36 @@ export class Place {
   get world(): Matrix {
     if (this.#worldIn !== this.#movedIn) {
       this.#worldIn = this.#movedIn;
-      const { view } = this.node;
-      view.updateLocalTransform();
-      this.#world.appendFrom(view.localTransform, this.#above?.world ?? Matrix.IDENTITY);
+      this.#view.updateLocalTransform();
+      this.#world.appendFrom(this.#view.localTransform, this.#above?.world ?? Matrix.IDENTITY);
     }
     return this.#world;
   }
 
-  #see(turn: number): void {
-    const { view } = this.node;
-    const { position, scale } = view;
-    this.#change = view._didContainerChangeTick;
-    const seen = this.#seen;
-    seen[0] = position.x;
-    seen[1] = position.y;
-    seen[2] = view.rotation;
-    seen[3] = scale.x;
-    seen[4] = scale.y;
-    this.#movedIn = turn;
+  #see(): void {
+    const { parent, position, rotation, scale } = this.#view;
+    this.#parent = parent;
+    this.#above = this.node.parent && placeOf(this.node.parent);
+    this.#seen.set([position.x, position.y, rotation, scale.x, scale.y]);
   }
 
   #goTo(body: Body): void {
-    const { view } = this.node;
+    const view = this.#view;
+    const seen = this.#seen;
     const { a, b, c, d, tx, ty } = this.#above?.world ?? Matrix.IDENTITY;
     const area = a * d - b * c;
     // what is scaled to nothing has no place to go to
-    if (!area || !view.scale.x) return;
+    if (!area || !seen[3]) return;
     const { p, q } = body.getTransform();
     const x = p.x - tx;
     const y = -p.y - ty;
-    view.position.set((d * x - c * y) / area, (a * y - b * x) / area);
-    const side = Math.sign(view.scale.x) / area;
-    view.rotation = Math.atan2((-a * q.s - b * q.c) * side, (d * q.c + c * q.s) * side);
+    const side = Math.sign(seen[3]) / area;
+    seen[0] = (d * x - c * y) / area;
+    seen[1] = (a * y - b * x) / area;
+    seen[2] = Math.atan2((-a * q.s - b * q.c) * side, (d * q.c + c * q.s) * side);
+    view.position.set(seen[0], seen[1]);
+    view.rotation = seen[2];
+    this.#change = view._didContainerChangeTick;
   }
 }
 

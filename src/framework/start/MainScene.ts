@@ -88,6 +88,8 @@ export class MainScene extends Component {
   gotoHall(): void {
     const { LoadingMgr, RecorderLemb, SceneMgr } = this.#framework.qel;
     const dot = (step: number) => RecorderLemb.dotLoadingAny('LVDotOld', step);
+    // on its way while the host keeps the player waiting
+    LoadingMgr.loadFirstHomePrefab(() => {});
     LoadingMgr.requireListenerSdkFinish(() => {
       dot(1);
       LoadingMgr.loadResourceToHall(() => {

@@ -3,22 +3,15 @@ import { LabelUtils } from '../utils/LabelUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { ViewInfo, type ViewKey } from './ViewInfo.ts';
 
-const names: Record<ViewKey, string> = {
-  HallOutsideView: '乡镇',
-  HallRichView: '城市',
-  HallHouseView: '避难所',
-  HallTopUIView: '大厅',
-  ComingView: '雪岭镇',
+/** A screen that arrives takes its line away. */
+const names: Partial<Record<ViewKey, string>> = {
   PhoneView: '手机',
   RubbishView: '垃圾站',
   HuntingView: '后山',
-  StoryTalkView: '剧情',
-  MainTaskView: '任务',
   StreetStallView: '地摊',
   MarketView: '机器工厂',
   OfficeView: '事务处',
   ThrowCircleView: '套雪人',
-  StoreView: '小卖部',
   FishView: '鱼塘',
   UnderWaterView: '废弃冰洞',
   OldStuffView: '古玩店',
@@ -28,8 +21,6 @@ const names: Record<ViewKey, string> = {
   GroupGuEventView: '集团事件',
   GroupLiView: '李氏集团',
   DragMoneyStaffTrainingView: '员工培训',
-  SettingView: '设置',
-  SettingWarnView: '重置游戏',
   WelfareView: '福利',
   WelfareKsView: '福利',
   JobView: '工作',
@@ -37,39 +28,21 @@ const names: Record<ViewKey, string> = {
   GMKolView: '调试',
   UpGradeView: '升级',
   PlantTreeView: '种树',
-  AcceptPropWithDoubleView: '获得道具',
-  BagView: '背包',
-  StoreBuyGoodView: '购买',
   NPCCollectView: '收购',
-  StoryLineView: '故事线',
-  StoryLineDescView: '故事',
-  StoryTipView: '剧情提示',
   StreetStallStoreView: '进货',
-  BuyCompanyView: '收购公司',
-  ExchangeHallView: '交易所',
+  ExchangeHallView: '资产交易所',
   ExchangeHallSellOutView: '卖出',
   CarMModifyView: '组装武器',
   CarMSelectView: '军工厂',
-  PrestigeIncomeView: '声望收入',
-  GetPropView: '道具获取',
-  AcceptPropView: '获得道具',
   CarMBuyView: '购买武器',
   BrickView: '搬砖',
-  SecretaryView: '秘书',
   BrickRewardView: '搬砖奖励',
   ShareView: '分享',
   GuideView: '指引',
-  TipsBlueView: '提示',
-  ComfirmView: '提示',
-  WarnView: '提示',
-  SceneTranformBlackHoleView: '转场',
   StreetStallListingView: '上架',
-  IncidentView: '意外事件',
-  IncidentNoConditionView: '意外事件',
   StreetStallEventView: '地摊事件',
   FeedBackView: '反馈',
   FeedBackFlyBtnView: '反馈',
-  UIDView: '编号',
 };
 
 /** Stands for any screen that isn't there yet, under that screen's name. */
@@ -80,7 +53,8 @@ export class ComingView extends BasePopup {
     const { uiData, args } = this.getComponent(PopupInfo) ?? {};
     const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === uiData) as ViewKey | undefined;
     // what has no screen of its own gives its title along
-    if (key) LabelUtils.setString(dd.labTitle, (key === 'ComingView' && args) || names[key]);
+    const title = key === 'ComingView' ? args : key && names[key];
+    if (title) LabelUtils.setString(dd.labTitle, title);
     if (key === 'PhoneView') LabelUtils.setString(dd.labWhy, '信号塔还埋在雪里');
     const company = key === 'CarMSelectView' ? 'FixCarView' : key;
     const sign = dd[`sign${company}`];

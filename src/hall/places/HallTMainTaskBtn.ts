@@ -28,10 +28,12 @@ export class HallTMainTaskBtn extends BaseComponent {
   }
 
   #write(): void {
-    const id = qel.MainTaskMgr.getCurrMainTaskId() ?? 0;
+    const id = qel.MainTaskMgr.getCurrMainTaskId();
+    // a newcomer has none yet
+    if (id === null) return;
     const isEnd = id === MainTaskConst.TaskId.EndTaskId;
     const number = isEnd ? '' : `【${qel.MainTaskDescTaskIdMgr.getDescTaskId(id)}】`;
-    LabelUtils.setString(this.dd.labMainTaskDesc, `    ${number}${qel.MainTaskMgr.getCurTaskDesc() ?? ''}`);
+    LabelUtils.setString(this.dd.labMainTaskDesc, `    ${number}${qel.MainTaskMgr.getCurTaskDesc()}`);
   }
 
   #unfold(): void {

@@ -1,8 +1,8 @@
 import { Home1 } from '#activities';
-import { BlockInput, Button, design, type Element, Particles, Widget } from '#engine';
+import { BlockInput, Button, design, type Element, Widget } from '#engine';
 import { PopIn } from '#framework';
 import { Btn, Speech } from '#skin';
-import { type Place, Ske, Spr } from '../parts/things.tsx';
+import { type Place, Ske, SnowIn, Spr } from '../parts/things.tsx';
 
 /** A plank on the floor; the frame around it shines while it is needed. */
 const Plank = ({ name, light, frame, ...node }: Place & { light: string; frame: string }): Element => (
@@ -50,18 +50,7 @@ export default (
       <Speech tail="right" width={290} height={100} />
     </node>
 
-    <node name="ptSnow" x={-200} y={330} width={190} height={150}>
-      <Particles
-        frame="AllView/HallHouseRes/Texture/flake"
-        rate={26}
-        life={[2, 3.4]}
-        speed={[90, 190]}
-        direction={[-70, -20]}
-        gravity={[0, -40]}
-        sizes={[5, 13]}
-        opacities={[0, 255, 230, 0]}
-      />
-    </node>
+    <SnowIn />
 
     <Plank name="sprWoodWindow" light="skeWoodWindow" frame="plankWindow" x={-30} y={-470} />
     <Plank name="sprWoodBed" light="skeWoodBed" frame="plankBed" x={-236} y={-420} />

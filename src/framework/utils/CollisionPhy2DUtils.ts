@@ -1,0 +1,21 @@
+import { type Node, type Point, polygonsMeet } from '#engine';
+import { PolygonCollider } from '#engine/physics';
+import { Log } from './Log.ts';
+import { NodeUtils } from './NodeUtils.ts';
+
+/** The points as they are, moved to the node's place. */
+const getPhysicalPolygonWorldPosList = (node: Node): Point[] => {
+  const collider = node.getComponent(PolygonCollider);
+  if (!collider) {
+    Log.error('Collision2DUtils com == null');
+    return [];
+  }
+  const { x, y } = NodeUtils.getWorldPos(node);
+  return collider.points.map(point => ({ x: x + point.x, y: y + point.y }));
+};
+
+export const CollisionPhy2DUtils = {
+  getPhysicalPolygonWorldPosList,
+  isWorldPolygonPolygonIntersect: (a: Node, b: Node): boolean =>
+    polygonsMeet(getPhysicalPolygonWorldPosList(a), getPhysicalPolygonWorldPosList(b)),
+};
