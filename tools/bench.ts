@@ -1,14 +1,18 @@
-/** `npm run bench`: what a frame costs the main thread in Chromium, by our engine and by the bare library below it. */
-import { chromium } from 'playwright-core';
+/**
+ * `npm run bench`: what a frame costs the main thread in Chromium, by our engine and by the bare library below it; and
+ * whether ten minutes of play leave anything behind.
+ */
+import { type CDPSession, chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { packer } from './pack/index.ts';
 
+const only = process.argv[2];
 /** Each is a file in `tools/bench/` with a `run('ours' | 'bare')` that keeps moving by animation frames. */
 const benches = [
   { name: 'display', title: '2,000 nodes', aim: 1.25 },
   { name: 'physics', title: '100 planks, 300 joints', aim: 1.15 },
   { name: 'hall', title: 'the street', aim: 1.5 },
-].filter(({ name }) => !process.argv[2] || name === process.argv[2]);
+].filter(({ name }) => !only || name === only);
 const rounds = 3;
 const seconds = 4;
 
@@ -45,13 +49,17 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--js-flags=--expose-gc'],
 });
 
-/** Milliseconds of script in a frame, without the calls that hand the drawing over; and KB by which the heap has grown. */
-const measure = async (name: string, which: string) => {
+const openBench = async (name: string, which = ''): Promise<Page> => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-  page.on('console', m => console.log(m.text().slice(0,200)));
   page.on('pageerror', error => console.error(error));
   await page.goto(`${server.resolvedUrls!.local[0]}bench/${name}/${which}`);
   await page.waitForFunction('window.isRunning', null, { timeout: 120_000 });
+  return page;
+};
+
+/** Milliseconds of script in a frame, without the calls that hand the drawing over; and KB by which the heap has grown. */
+const measure = async (name: string, which: string) => {
+  const page = await openBench(name, which);
   await page.waitForTimeout(2000);
   const tools = await page.context().newCDPSession(page);
   const state = () => page.evaluate<[number, number]>('gc(), [frameCount, performance.memory.usedJSHeapSize / 1024]');
@@ -95,6 +103,39 @@ for (const { name, title, aim } of benches) {
       [`heap grown in ${seconds} s, KB`]: least(grown).toFixed(0),
     },
   });
+}
+
+/** How many things of the game are alive when the garbage has gone. */
+const census = async (tools: CDPSession) => {
+  const count = async (kind: string, test = 'true'): Promise<number> => {
+    const { result } = await tools.send('Runtime.evaluate', { expression: `town.${kind}` });
+    const { objects } = await tools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
+    const counted = await tools.send('Runtime.callFunctionOn', {
+      objectId: objects.objectId,
+      functionDeclaration: `function () { return this.filter(it => ${test}).length; }`,
+    });
+    await tools.send('Runtime.releaseObject', { objectId: objects.objectId! });
+    return counted.result.value;
+  };
+  return {
+    nodes: await count('nodes'),
+    listeners: await count('objects', "Object.hasOwn(it, 'receiver') && it.gone === false"),
+    textures: await count('textures'),
+  };
+};
+
+if (!only || only === 'play') {
+  const page = await openBench('play');
+  const tools = await page.context().newCDPSession(page);
+  await page.evaluate('town.playMinute()');
+  const first = await census(tools);
+  for (let minute = 2; minute <= 10; minute++) await page.evaluate('town.playMinute()');
+  const last = await census(tools);
+  console.table({ 'after a minute of play': first, 'after ten': last });
+  if (Object.entries(last).some(([kind, count]) => count > first[kind as keyof typeof first])) {
+    console.error('Something is never given up');
+    process.exitCode = 1;
+  }
 }
 await browser.close();
 await server.close();

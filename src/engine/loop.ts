@@ -87,7 +87,7 @@ class Loop {
 
   /** Brings all changed pictures and texts, and with them the sizes of their nodes, up to date. */
   settle(): void {
-    for (const painter of life.stale) guarded('A picture', () => painter.isStale && painter.settle());
+    for (const painter of life.stale) guarded('A picture', () => painter.settle());
     life.stale.length = 0;
   }
 

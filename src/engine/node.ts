@@ -29,8 +29,10 @@ export const life = {
 
 /** The component that draws a node's own picture; it hears of the node's changes first. */
 export interface Painter {
-  /** The node's size may be out of date until `settle`. */
+  /** The node's size may be out of date until `fitNode`. */
   isStale: boolean;
+  fitNode(): void;
+  /** At the end of the frame. */
   settle(): void;
   nodeChanged(what: 'size' | 'anchor' | 'color'): void;
 }
@@ -138,14 +140,14 @@ export class Node {
   }
 
   get width(): number {
-    if (this.painter?.isStale) this.painter.settle();
+    if (this.painter?.isStale) this.painter.fitNode();
     return this.#width;
   }
   set width(width: number) {
     this.setSize(width, this.height);
   }
   get height(): number {
-    if (this.painter?.isStale) this.painter.settle();
+    if (this.painter?.isStale) this.painter.fitNode();
     return this.#height;
   }
   set height(height: number) {

@@ -104,7 +104,6 @@ const moveBare = async (): Promise<void> => {
     for (const actor of moving) show(actor, frame % frames);
   };
   move();
-  console.log(all.length, 'pictures', moving.length, 'moving');
 };
 
 export const run = async (which: 'ours' | 'bare'): Promise<void> => {

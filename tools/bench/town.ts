@@ -1,13 +1,13 @@
 /** The whole game in a bench's page: on the street, with five companies whose money waits. */
 import bundles from 'virtual:bundles';
 import { assets, clock, openWindow, scenes } from '#engine';
-import { qel } from '#framework';
+import { GBigNum, qel } from '#framework';
 import { isShown, run, tap } from '../../tests/player.ts';
 import { savedAt } from '../../tests/saves.ts';
 
 export const openTown = async (): Promise<void> => {
-  const owned = { original: {}, secret: { info: { hadBuyCompanyIdList: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] } } };
-  const save = { ...savedAt(40, { 1: 500_000 }), BuyCompanyMgr: JSON.stringify(owned) };
+  const owned = { original: {}, secret: { info: { hadBuyCompanyIdList: [1, 2, 3, 4, 5] } } };
+  const save = { ...savedAt(40, { 1: 500_000, 553: 1 }), BuyCompanyMgr: JSON.stringify(owned) };
   for (const [key, text] of Object.entries(save)) localStorage.setItem(key, text);
   clock.byHand();
   assets.bundles = bundles;
@@ -15,8 +15,10 @@ export const openTown = async (): Promise<void> => {
   assets.loadBundle('main', () => scenes.load('MainScene'));
   while (!isShown('btnGoout')) await run(0.1);
   await run(3);
-  // the market's own keeper is still to come
-  qel.SecIncomeMgr.registerSecIncomeReflex('MarketView', qel.CompanySecIncomeMgr);
+  // who keeps the market's pot is still to come
+  const pot = () => GBigNum.initWithExcelStr('8|4');
+  const keeper = { getTotalSecIncome: pot, getSecIncomePerSec: pot, requireAcceptTotalSecIncome: pot };
+  qel.SecIncomeMgr.registerSecIncomeReflex('MarketView', keeper);
   tap('btnGoout');
   await run(3);
 };

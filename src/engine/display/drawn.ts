@@ -7,6 +7,7 @@ import type { Piece } from './view.ts';
 /** What draws a node's own picture: changes are gathered and laid out once a frame, or when the node's size is read. */
 export abstract class Drawn extends Component implements Painter {
   isStale = false;
+  #isWaiting = false;
   #isSizing = false;
 
   /** Gives the node the size that the picture asks for. */
@@ -34,8 +35,9 @@ export abstract class Drawn extends Component implements Painter {
   }
 
   changed(): void {
-    if (this.isStale) return;
     this.isStale = true;
+    if (this.#isWaiting) return;
+    this.#isWaiting = true;
     life.stale.push(this);
   }
 
@@ -47,13 +49,17 @@ export abstract class Drawn extends Component implements Painter {
   /** Someone else has set the node's size. */
   protected sizeGiven(): void {}
 
-  settle(): void {
+  fitNode(): void {
     this.isStale = false;
     if (!this.isValid) return;
     this.#isSizing = true;
     this.measure();
     this.#isSizing = false;
-    if (screen.isDrawn) this.node.view.show(this.enabled ? this.draw() : []);
+  }
+  settle(): void {
+    this.#isWaiting = false;
+    if (this.isStale) this.fitNode();
+    if (this.isValid && screen.isDrawn) this.node.view.show(this.enabled ? this.draw() : []);
   }
 }
 

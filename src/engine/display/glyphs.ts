@@ -14,21 +14,22 @@ const pen = typeof document === 'undefined' ? null : newCanvas(1);
 
 const fontOf = (pixels: number, bold: boolean) => `${bold ? 'bold ' : ''}${pixels}px ${family}`;
 
-const widths = new Map<string, number>();
+const inks = new Map<string, TextMetrics>();
+
+/** A character's measures at a font size of 100. */
+const inkOf = (char: string, bold: boolean): TextMetrics => {
+  const key = bold ? char : `${char} thin`;
+  let ink = inks.get(key);
+  if (!ink) {
+    pen!.font = fontOf(100, bold);
+    inks.set(key, (ink = pen!.measureText(char)));
+  }
+  return ink;
+};
 
 /** How far a character moves the pen, in shares of the font size; without a screen a plain estimate. */
-export const advance = (char: string, bold: boolean): number => {
-  const key = bold ? char : `${char} thin`;
-  let width = widths.get(key);
-  if (width === undefined) {
-    if (pen) {
-      pen.font = fontOf(100, bold);
-      width = pen.measureText(char).width / 100;
-    } else width = isWide(char) ? 1 : 0.56;
-    widths.set(key, width);
-  }
-  return width;
-};
+export const advance = (char: string, bold: boolean): number =>
+  pen ? inkOf(char, bold).width / 100 : isWide(char) ? 1 : 0.56;
 
 /** Chinese signs and their punctuation, which stand in squares and may be parted anywhere. */
 export const isWide = (char: string): boolean => char >= '\u2e80';
@@ -54,13 +55,16 @@ class PageSource extends CanvasSource {
 const uploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'letters' },
   id: 'letters',
-  upload(source, glTexture, gl) {
-    const { resource, top, bottom } = source as PageSource;
+  upload(source, glTexture, gl, webGLVersion) {
+    const { top, bottom } = source as PageSource;
+    const canvas = source.resource as HTMLCanvasElement;
     const { target, format, type } = glTexture;
-    if (glTexture.width === pageSize) {
-      const rows = resource.getContext('2d')!.getImageData(0, top, pageSize, bottom - top);
-      gl.texSubImage2D(target, 0, 0, top, format, type, rows);
-    } else gl.texImage2D(target, 0, glTexture.internalFormat, format, type, resource as HTMLCanvasElement);
+    if (glTexture.width === pageSize && webGLVersion === 2) {
+      const context = gl as WebGL2RenderingContext;
+      context.pixelStorei(context.UNPACK_SKIP_ROWS, top);
+      context.texSubImage2D(target, 0, 0, top, pageSize, bottom - top, format, type, canvas);
+      context.pixelStorei(context.UNPACK_SKIP_ROWS, 0);
+    } else gl.texImage2D(target, 0, glTexture.internalFormat, format, type, canvas);
     glTexture.width = glTexture.height = pageSize;
   },
 };
@@ -112,13 +116,12 @@ class Glyphs {
   }
 
   #draw(char: string, pixels: number, bold: boolean, outline: number): Glyph | null {
-    const font = fontOf(pixels, bold);
-    pen!.font = font;
-    const ink = pen!.measureText(char);
-    const left = Math.floor(-ink.actualBoundingBoxLeft - outline) - 1;
-    const top = Math.floor(-ink.actualBoundingBoxAscent - outline) - 1;
-    const width = Math.ceil(ink.actualBoundingBoxRight + outline) + 1 - left;
-    const height = Math.ceil(ink.actualBoundingBoxDescent + outline) + 1 - top;
+    const ink = inkOf(char, bold);
+    const scale = pixels / 100;
+    const left = Math.floor(-ink.actualBoundingBoxLeft * scale - outline) - 1;
+    const top = Math.floor(-ink.actualBoundingBoxAscent * scale - outline) - 1;
+    const width = Math.ceil(ink.actualBoundingBoxRight * scale + outline) + 1 - left;
+    const height = Math.ceil(ink.actualBoundingBoxDescent * scale + outline) + 1 - top;
     if (ink.actualBoundingBoxRight + ink.actualBoundingBoxLeft <= 0 || width > pageSize || height > pageSize)
       return null;
     let page = this.#pages.at(-1);
@@ -130,7 +133,7 @@ class Glyphs {
       place = page.take(width, height)!;
     }
     const { context } = page;
-    context.font = font;
+    context.font = fontOf(pixels, bold);
     context.fillStyle = context.strokeStyle = '#fff';
     context.lineJoin = 'round';
     context.lineWidth = outline * 2;

@@ -60,7 +60,7 @@ export class Particles extends Drawn {
     this.#time = this.#owed = 0;
     this.#isBearing = true;
     for (let i = 0; i < this.burst; i++) this.#bear();
-    if (this.warm) for (let passed = 0; passed < this.life[1]; passed += 0.1) this.#move(0.1);
+    if (this.warm) for (let i = 0; i < 30; i++) this.#move(this.life[1] / 30);
     this.changed();
   }
   /** No more births; what flies ends its life. */

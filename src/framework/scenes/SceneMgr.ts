@@ -1,4 +1,4 @@
-import { scenes } from '#engine';
+import { assets, scenes } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { ViewInfo } from '../ui/ViewInfo.ts';
@@ -16,7 +16,11 @@ export class SceneMgr extends Singleton {
   loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
     if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
     qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () =>
-      this.loadSceneWithBundle(row.bundle, row.name, done),
+      qel.BundleLemb.loadBundle(row.bundle, () => {
+        // a part of the story that does not exist yet shows a frame that says so
+        if (isMade(row.name)) this.loadScene(row.name, done);
+        else qel.PopupLemb.showView(ViewInfo.ComingView, '新的故事');
+      }),
     );
   }
 
@@ -44,3 +48,6 @@ export class SceneMgr extends Singleton {
       PopupLemb.showView(ViewInfo.FeedBackFlyBtnView);
   }
 }
+
+const isMade = (scene: string): boolean =>
+  assets.loaded.some(bundle => bundle.list('', 'prefab').some(path => path.endsWith(`${scene}.scene`)));

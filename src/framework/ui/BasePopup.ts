@@ -1,4 +1,4 @@
-import { make, type Node, screen } from '#engine';
+import { loop, make, type Node, screen } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Log } from '../utils/Log.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -32,9 +32,17 @@ export class BasePopup<Args = any> extends BaseComponent {
     this.onStartAfter();
     this.onAdapterUI();
   }
+  end(): void {
+    super.end();
+    loop.events.offReceiver(this);
+  }
 
-  /** A view's prefab is drawn for the design's size and stands whole in every window. */
+  /** A view's prefab is drawn for the design's size and stands whole in every window, also when that changes. */
   onAdapterUI(): void {
+    this.#fill();
+    loop.events.on('resize', this.#fill, this);
+  }
+  #fill(): void {
     this.node.setSize(screen.width, screen.height);
   }
 

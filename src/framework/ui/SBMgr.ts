@@ -1,4 +1,4 @@
-import { BlockInput, Node, screen } from '#engine';
+import { BlockInput, Node, Widget } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { qel } from '../core/qel.ts';
 import { Log } from '../utils/Log.ts';
@@ -32,8 +32,9 @@ export class SBMgr extends EventSingleton {
       return null;
     }
     const block = new Node('block');
-    block.setSize(screen.width, screen.height);
+    layer.addChild(block);
+    block.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
     block.addComponent(BlockInput);
-    return layer.addChild(block);
+    return block;
   }
 }

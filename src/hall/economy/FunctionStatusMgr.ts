@@ -32,7 +32,8 @@ export class FunctionStatusMgr extends EventSingleton {
     notOpenClickCallback?: () => void,
   ): void {
     const info = { com, btn, key, openClickCallback, notOpenClickCallback };
-    this.btnInfoList = this.btnInfoList.filter(own => own.com !== com || own.btn !== btn || own.key !== key);
+    const isOther = (own: BoundButton) => own.com !== com || own.btn !== btn || own.key !== key;
+    this.btnInfoList = this.btnInfoList.filter(own => own.com.isValid && isOther(own));
     this.btnInfoList.push(info);
     this.#apply(info);
   }
