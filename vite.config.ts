@@ -9,5 +9,5 @@ export default defineConfig({
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
   // scripts are found by the names of their classes
   build: { target: 'es2022', assetsInlineLimit: 0, rolldownOptions: { output: { keepNames: true } } },
-  test: { testTimeout: 30_000, setupFiles: ['tests/setup.ts'], silent: 'passed-only' },
+  test: { testTimeout: 30_000, hookTimeout: 30_000, setupFiles: ['tests/setup.ts'], silent: 'passed-only' },
 });

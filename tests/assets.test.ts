@@ -28,7 +28,6 @@ const code = ['src', 'assets'].flatMap(folder =>
 /** Features whose screens are still to be made; until then their doors open a titled frame. */
 const toCome = {
   'rooms of the home': /Homes\/Home[2-5]/,
-  'leg washing': /LegWashingScene/,
   guide: /GuideView/,
   phone: /PhoneView/,
   stall: /StreetStall/,

@@ -45,7 +45,7 @@ const manifest: Manifest = {
   pages: [],
   sounds: {},
   skeletons: {},
-  json: {},
+  jsons: {},
   prefabs: {
     Unreadable: () => Promise.reject(new Error('no network')),
     Pictures: async () => prefab(<Sprite frame="shop/gone" />, <node>{<Sprite frame="shop/gone" />}</node>),
@@ -78,6 +78,7 @@ const show = (name: string) => () =>
 
 test.for<[what: string, act: () => void, line: string]>([
   ['bundle', () => assets.loadBundle('nowhere'), 'There is no bundle "nowhere"'],
+  ['bundle in a path', () => assets.load('lamp', 'frame'), 'There is no bundle "lamp"'],
   ['asset', () => assets.load('shop/nothing', 'sound'), 'There is no sound "shop/nothing"'],
   ['scene', () => scenes.load('Nowhere'), 'There is no scene "Nowhere" in a loaded bundle'],
   [

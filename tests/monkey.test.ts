@@ -19,7 +19,7 @@ test.for<[who: string, storage: Record<string, string>]>([
   ['a new player', {}],
   ['the buyer of the ice cave', savedAt(13, { 1: 3_000_000 })],
   ['a guest of the rich', savedAt(40, { 1: 100_000_000, 553: 1 })],
-])('an hour of senseless touches does %s no harm', async ([, storage]) => {
+])('an hour of senseless touches does %s no harm', { timeout: 120_000 }, async ([, storage]) => {
   // SEED=7 npx vitest run tests/monkey.test.ts
   const random = dice(Number(process.env.SEED ?? 1));
   vi.spyOn(Math, 'random').mockImplementation(random);

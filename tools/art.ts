@@ -10,8 +10,11 @@ const draw = (tool: string, ...args: string[]) => {
   });
   console.log(args.find(arg => arg.startsWith('look/')));
 };
-draw('sheet', 'assets/Texture/Icon.pic.ts,assets/Texture/Things.pic.ts', 'look/art-icons.png', '72');
-draw('figure', 'assets/Figures/people.skels.ts', 'look/art-people.png', 'idle');
+const textures = ['Icon', 'Things', 'IconHead'].map(name => `assets/Texture/${name}.pic.ts`);
+draw('sheet', textures.join(), 'look/art-icons.png', '72');
+draw('sheet', 'art/sheet.places.ts', 'look/art-places.png', '150');
+draw('figure', 'assets/Figures/people.skels.ts,assets/Figures/secretaries.skels.ts', 'look/art-people.png', 'idle');
+draw('sheet', 'art/sheet.wardrobe.ts', 'look/art-wardrobe.png', '110');
 draw('figure', 'art/sheet.figures.ts', 'look/art-moves.png');
 draw('figure', 'assets/Figures/animals.skels.ts', 'look/art-animals.png', 'idle', 'walk');
 draw('figure', 'assets/Figures/things.skels.ts', 'look/art-jointed.png');

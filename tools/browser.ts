@@ -6,7 +6,7 @@ import { createServer } from 'vite';
 export const findChromium = (): string | undefined =>
   process.env.CHROMIUM ||
   ['chromium', 'chromium-browser', 'google-chrome']
-    .map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim())
+    .map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
     .find(Boolean);
 
 export interface Game {
@@ -33,6 +33,8 @@ export const openGame = async (): Promise<Game> => {
   const [server, browser] = await Promise.all([
     createServer({
       logLevel: 'warn',
+      // tests prepare the libraries differently; in one folder they would take them away from a tool that runs beside them
+      cacheDir: `node_modules/.vite/${process.env.VITEST ? 'tests' : 'tools'}`,
       server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
     }).then(server => server.listen()),
     chromium.launch({

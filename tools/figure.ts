@@ -1,4 +1,4 @@
-// Draws figures at moments of their animations: npx tsx tools/figure.ts <module> <out.png> [figure …] [animation@second …]
+// Draws figures at moments of their animations: npx tsx tools/figure.ts <module[,module]> <out.png> [figure …] [animation@second …]
 import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -53,9 +53,12 @@ export const still = ({ data, pictures }: Figure, name: string, time: number) =>
 };
 
 if (process.argv[1]?.endsWith('figure.ts')) {
-  const [module, out, ...wishes] = process.argv.slice(2);
-  const recipe = (await import(pathToFileURL(resolve(module!)).href)).default as Figure | Record<string, Figure>;
-  const all = ('data' in recipe ? { '': recipe } : recipe) as Record<string, Figure>;
+  const [modules, out, ...wishes] = process.argv.slice(2);
+  const all: Record<string, Figure> = {};
+  for (const file of modules!.split(',')) {
+    const recipe = (await import(pathToFileURL(resolve(file)).href)).default as Figure | Record<string, Figure>;
+    Object.assign(all, 'data' in recipe ? { '': recipe } : recipe);
+  }
   const names = wishes.filter(wish => wish in all);
   const moments = wishes.filter(wish => !(wish in all));
   const wanted = (names.length ? names : Object.keys(all)).flatMap(name =>

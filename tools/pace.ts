@@ -1,6 +1,7 @@
 /**
- * How long two players take from one company to the next: one watches only the videos that bring what main tasks and
- * their buyer ask for, the other watches them all. Expected values, from the real tables. Run with `npx tsx tools/pace.ts`.
+ * How long two players take from one company to the next: one watches only the videos that main tasks need, which bring
+ * what they ask for, raise what the buyer pays for it and win over shareholders; the other watches them all. Expected
+ * values, from the real tables. Run with `npx tsx tools/pace.ts`.
  */
 import { type Amount, type DrawRow, type ItemPair, records, type TableData, tables } from '#data';
 
@@ -103,8 +104,8 @@ function play(allVideos: boolean) {
     if (offer) earn(amount(offer.price), task);
     for (let tries = antique ? 1 / antique.realRate : 0; tries > 0; tries--) {
       earn(amount(antique!.priceBase), task);
-      pass(APPRAISAL + (allVideos ? (4 / 3) * VIDEO : tunable.get('OldStuffCoolDown')!.param1![0] / 3));
-      if (tries > 1) gold += amount(antique!.priceBase) * fakeSale * (allVideos ? 100 : 1);
+      pass(APPRAISAL + (4 / 3) * VIDEO);
+      if (tries > 1) gold += amount(antique!.priceBase) * fakeSale * 100;
     }
     if (!antique) pass(offer?.refreshType === 0 ? SALE : VIDEO + SEARCH);
   };
@@ -115,12 +116,8 @@ function play(allVideos: boolean) {
       const before = records(tables.GroupGuPartnerConfig).filter(other => other.id > partner.id);
       const held = sum(before.map(other => other.stockPrecent)) / 100;
       if (held >= percent / 100 || held < share) continue;
-      const events = records(tables.GroupGuEventConfig).filter(row => partner.eventGroupList.includes(row.groupId));
-      const helpful =
-        sum(events.filter(row => row.eventType === 3).map(row => row.weight)) / sum(events.map(row => row.weight));
-      const bought = allVideos ? 0 : 100 / (helpful * earnedProgress);
-      earn(amount(partner.talkPrice) * (1 + bought), task);
-      pass(allVideos ? (100 / earnedProgress) * VIDEO : bought * SALE);
+      earn(amount(partner.talkPrice), task);
+      pass((100 / earnedProgress) * VIDEO);
       share = held + partner.stockPrecent / 100;
     }
   };
@@ -141,8 +138,8 @@ function play(allVideos: boolean) {
       if (request) {
         const [bonus, raise, raises] = tunable.get('NPCCollectAdUpPrecent')!.param1!;
         for (const [id] of request.itemList) fetch(+id, task.id);
-        if (allVideos) pass(raises * VIDEO);
-        gold += sum(request.itemList.map(([id]) => price(+id))) * (1 + bonus + (allVideos ? raise * raises : 0));
+        pass(raises * VIDEO);
+        gold += sum(request.itemList.map(([id]) => price(+id))) * (1 + bonus + raise * raises);
       }
       earn(amount(company.price), task.id);
       perSecond += amount(company.secIncome);

@@ -1,5 +1,6 @@
 import { cropped, type Drawing, type Figure, markup, mirrored } from '../figure.ts';
 import { circle, darker, down, emoji, glow, group, lighter, line, path, rect, round, shadow, town } from '../kit.ts';
+import { star } from '../things/marks.ts';
 import { cycle, jointed, type Part, type PartMove } from './jointed.ts';
 
 /**
@@ -153,7 +154,12 @@ export const puffs = (colour: string, height = 200, size = 30, count = 5): Figur
       names.map(name => [
         name,
         {
-          draw: circle(0, 0, size, round([0, lighter(colour, 0.4), 0.95], [0.6, colour, 0.8], [1, colour, 0])),
+          draw: circle(
+            0,
+            0,
+            size,
+            round([0, lighter(colour, 0.3), 0.9], [0.5, lighter(colour, 0.15), 0.6], [1, colour, 0]),
+          ),
           opacity: 0,
         },
       ]),
@@ -166,45 +172,41 @@ export const smoke = (height = 200) => puffs('#8e99ad', height);
 export const steam = (height = 110) => puffs('#ffffff', height, 18, 4);
 
 /** A cloud out of which somebody comes changed, or a blast. */
-export const burst = (colour: string, heart?: Drawing, size = 150): Figure => {
-  const around = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
+const burst = (colour: string, heart: Drawing, size: number): Figure => {
+  const puffs = Array.from({ length: 10 }, (_, i) => ({
+    name: `puff${i}`,
+    angle: (i * Math.PI) / 5 + 0.3,
+    scale: [1.1, 0.8, 0.95][i % 3]!,
+    reach: size * [0.8, 0.9, 0.7][i % 3]!,
+  }));
+  const puff = circle(0, 0, size * 0.34, round([0, lighter(colour, 0.5)], [0.8, colour, 0.95], [1, colour, 0]));
   return jointed(
     {
-      ...Object.fromEntries(
-        around.map((_, i) => [
-          `puff${i}`,
-          {
-            draw: circle(0, 0, size * 0.3, round([0, lighter(colour, 0.5)], [0.7, colour, 0.95], [1, colour, 0.2])),
-            opacity: 0,
-          },
-        ]),
-      ),
-      ...(heart && { heart: { draw: heart, opacity: 0 } }),
+      ...Object.fromEntries(puffs.map(({ name }) => [name, { draw: puff, opacity: 0 }])),
+      heart: { draw: heart, opacity: 0 },
     },
     {
       play: [
         0.9,
         {
           ...Object.fromEntries(
-            around.map((angle, i): [string, PartMove] => [
-              `puff${i}`,
+            puffs.map(({ name, angle, scale, reach }): [string, PartMove] => [
+              name,
               {
-                x: [0, 0.5, 0.75, 0.85].map(r => r * size * Math.cos(angle)),
-                y: [0, 0.5, 0.75, 0.95].map(r => r * size * Math.sin(angle)),
-                scaleX: [0.3, 1.2, 1.3, 0.8],
-                scaleY: [0.3, 1.2, 1.3, 0.8],
+                x: [0, 0.5, 0.75, 0.85].map(r => r * reach * Math.cos(angle)),
+                y: [0, 0.5, 0.75, 0.95].map(r => r * reach * Math.sin(angle)),
+                scaleX: [0.3, 1.2, 1.3, 0.8].map(r => r * scale),
+                scaleY: [0.3, 1.2, 1.3, 0.8].map(r => r * scale),
                 opacity: [255, 255, 200, 0],
               },
             ]),
           ),
-          ...(heart && {
-            heart: {
-              scaleX: [0.2, 1.3, 1.4, 1.5],
-              scaleY: [0.2, 1.3, 1.4, 1.5],
-              angle: [0, 8, 12, 14],
-              opacity: [255, 255, 160, 0],
-            },
-          }),
+          heart: {
+            scaleX: [0.2, 1.1, 1.2, 1.3],
+            scaleY: [0.2, 1.1, 1.2, 1.3],
+            angle: [0, 8, 12, 14],
+            opacity: [255, 255, 160, 0],
+          },
         },
       ],
     },
@@ -212,8 +214,47 @@ export const burst = (colour: string, heart?: Drawing, size = 150): Figure => {
   );
 };
 export const cloud = (size = 150) =>
-  burst('#eef3f8', circle(0, 0, size * 0.5, round([0, '#ffffff'], [0.7, '#eef3f8', 0.95], [1, '#eef3f8', 0.2])), size);
-export const explosion = (size = 150) => burst('#f2762e', emoji('collision', 0, 0, size * 1.5), size);
+  burst('#e3ebf4', circle(0, 0, size * 0.62, round([0, '#ffffff'], [0.6, '#f4f8fc', 0.9], [1, '#eef3f8', 0])), size);
+export const explosion = (size = 150) =>
+  burst(
+    '#f2762e',
+    glow(0, 0, size, '#ffd45e', 0.8) +
+      star(0, 0, size * 0.86, size * 0.5, 11, '#f2622e', 8) +
+      star(0, 0, size * 0.62, size * 0.36, 11, '#ffb13d', 8, 12) +
+      star(0, 0, size * 0.38, size * 0.22, 9, '#fff6cf', 8),
+    size,
+  );
+
+/** Strikes three times at 0, 0, and dust flies. The tool's head is at its upper left. */
+export const tool = (name = 'hammer'): Figure => {
+  const puff = circle(0, 0, 34, round([0, '#fff7e6', 0.95], [0.6, '#e2cba8', 0.8], [1, '#e2cba8', 0]));
+  const dust = (side: number): PartMove => ({
+    x: [0, 16 * side, 50 * side, 90 * side],
+    scaleX: [0.4, 1, 1.6, 2],
+    scaleY: [0.4, 1, 1.6, 2],
+    opacity: [0, 230, 170, 0],
+  });
+  return jointed(
+    {
+      left: { draw: puff, at: [-40, -10], opacity: 0 },
+      right: { draw: puff, at: [40, -10], opacity: 0 },
+      tool: { draw: emoji(name, 46, -40, 120), pivot: [90, 0] },
+      sparks: { draw: emoji('collision', -10, 4, 74), opacity: 0 },
+    },
+    {
+      play: [
+        1.5,
+        {
+          tool: { angle: [0, -38, 14, -38, 14, -38, 14, 0], opacity: [255, 255, 255, 255, 255, 255, 255, 0] },
+          sparks: { opacity: [0, 0, 255, 0, 255, 0, 255, 0] },
+          left: dust(-1),
+          right: dust(1),
+        },
+      ],
+    },
+    [-110, -80, 220, 200],
+  );
+};
 
 /** A frame that pulses around what the player should touch. */
 export const highlight = (w: number, h: number, colour: string = town.gold) =>

@@ -125,7 +125,11 @@ export const face = (skin: string, { cheeks = 0.3, wrinkles = false, ears = '' }
   );
 
 export const browKinds = ['neutral', 'happy', 'sad', 'angry', 'raised'] as const;
-export const brows = (colour: string) => browKinds.map(kind => onNeck(piece('eyebrows', kind, colour)));
+/** Raised ones would hide under a fringe: they stand a little lower than in the set. */
+export const brows = (colour: string) =>
+  browKinds.map(kind =>
+    onNeck(group(piece('eyebrows', kind, colour), { y: kind === 'happy' || kind === 'raised' ? 26 : 0 })),
+  );
 
 const dark = '#4b2422';
 export const eyeKinds = ['open', 'wide', 'shut', 'glad', 'wink', 'tight', 'narrow'] as const;

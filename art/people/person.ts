@@ -1,6 +1,6 @@
 import type { BoneData } from '../../src/engine/skeleton/data.ts';
 import { cropped, type Drawing, type Figure, type Move, markup, rig, type SlotPlan } from '../figure.ts';
-import { clip, darker, down, emoji, group, lighter, line, path, rect, shadow } from '../kit.ts';
+import { clip, darker, down, ellipse, emoji, group, lighter, line, path, rect, shadow } from '../kit.ts';
 import { type Picture, picture } from '../picture.ts';
 import {
   type Cloth,
@@ -67,13 +67,15 @@ const lap = (colour: string) =>
 /** Every slot of a person, the hindmost first. */
 const wear = (look: Look): Record<string, SlotPlan> => {
   const {
-    hair = 'short',
+    hair: own = 'short',
     skin = '#f1c3a5',
     age = 'adult',
     top = 'parka',
     colour = '#c9573f',
     shoes: shoe = 'boots',
   } = look;
+  /** No bun stands out over a hat. */
+  const hair = own === 'bun' && look.hat && look.hat !== 'veil' && look.hat !== 'crown' ? 'neat' : own;
   const hairColour = look.hairColour ?? (age === 'old' ? '#d5d8dc' : '#2c1b18');
   const trim = look.trim ?? '#f0c48a';
   const cut: Top = tops[top];
@@ -284,7 +286,10 @@ export const bust = (look: Look, mood = look.mood) => {
 /** A head icon: the bust before a coloured ground. */
 export const headIcon = (look: Look, ground: string, size = 120): Picture => {
   const tile = rect(0, 0, size, size, size * 0.2, '#ffffff');
-  const scale = size / 160;
+  const portrait = bust(look);
+  const { y, picture: seen } = cropped(portrait);
+  // a tall hat makes the head smaller
+  const scale = Math.min(size / 160, (size * 0.83) / (y + seen.height / 2));
   return picture(
     size,
     size,
@@ -293,7 +298,7 @@ export const headIcon = (look: Look, ground: string, size = 120): Picture => {
       path(`M0 ${size} V${size * 0.7} Q${size / 2} ${size * 0.5} ${size} ${size * 0.7} V${size}Z`, '#ffffff', {
         opacity: 0.16,
       }),
-      group(bust(look), { x: size / 2, y: size * 0.86, scale }),
+      group(portrait, { x: size / 2, y: size * 0.86, scale }),
     ]),
   );
 };
@@ -308,7 +313,8 @@ export const garment = (look: Look, what: 'clothes' | 'hair' | 'hat' | 'scarf' |
   const shown = {
     clothes: () =>
       group(group(sleeve, place), { scale: [-1, 1] }) + group(sleeve, place) + drawn(slots, ['skirt', 'top']),
-    hair: () => drawn(slots, ['hairBack', 'hair']),
+    // a wig hangs on a head of wood
+    hair: () => drawn(slots, ['hairBack']) + ellipse(0, -46, 42, 49, '#ead3b4') + drawn(slots, ['hair']),
     hat: () => drawn(slots, ['hat']),
     scarf: () => drawn(slots, ['scarf']),
     shoes: () => group(shoes[shoe](shoeColour), { x: -18 }) + group(shoes[shoe](shoeColour), { x: 18 }),

@@ -24,6 +24,21 @@ export const wide = { width: 1000, height: 1834 };
 export const scene = (body: string[]): Picture =>
   picture(wide.width, wide.height, clip(rect(0, 0, wide.width, wide.height, 0, '#fff'), body));
 
+/** Lies over a whole place at night, drawn at a quarter of its size: dark, but for the light around lamps and windows. */
+export const nightfall = (lights: [x: number, y: number, r: number][], dark: Paint, warmth = 0.42): Picture => {
+  const [width, height] = [wide.width / 4, Math.ceil(wide.height / 4)];
+  const cover = (fill: Paint) => rect(0, 0, width, height, 0, fill);
+  const holes = lights.map(([x, y, r]) =>
+    circle(x / 4, y / 4, r / 4, round([0, '#000', 0.8], [0.5, '#000', 0.5], [1, '#000', 0])),
+  );
+  return picture(
+    width,
+    height,
+    `<mask id="lit">${cover('#fff')}${holes.join('')}</mask><g mask="url(#lit)">${cover(dark)}</g>` +
+      lights.map(([x, y, r]) => glow(x / 4, y / 4, r / 3.4, '#ffb45a', warmth)).join(''),
+  );
+};
+
 /**
  * What stands on the ground: drawn around its foot at 0, 0. All states of a thing share the box, and light that reaches
  * its edges fades there.

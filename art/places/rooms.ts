@@ -10,13 +10,15 @@ import {
   group,
   lighter,
   line,
+  mix,
   path,
   rect,
   round,
   town,
 } from '../kit.ts';
+import { picture } from '../picture.ts';
 import { boards } from './houses.ts';
-import { scatter, wide } from './land.ts';
+import { pine, scatter, skies, wide } from './land.ts';
 
 /** How well off somebody is. A broken thing has the footprint of the whole one. */
 export type State = 'broken' | 'poor' | 'good';
@@ -136,6 +138,13 @@ export const corners = (strength = 0.5) =>
     across([0, shade, strength * 0.7], [0.2, shade, 0], [0.8, shade, 0], [1, shade, strength * 0.7]),
   );
 
+const spring = (x: number, y: number, lean: number) =>
+  group(
+    [0, 1, 2, 3, 4].map(i =>
+      ellipse(0, -i * 8, 10, 4.5, 'none', { stroke: i % 2 ? '#8b93a3' : '#c6ced9', width: 3.4 }),
+    ),
+    { x, y, rotate: lean },
+  );
 /** The rest stand on their foot at x, y. */
 export const bed = (x: number, y: number, w: number, state: State, quilt = '#5f8fc9', wood: string = town.woodDark) => {
   const h = w * 0.27;
@@ -179,8 +188,8 @@ export const bed = (x: number, y: number, w: number, state: State, quilt = '#5f8
         `M${l + 20} ${y - h * 1.36} Q${x - w * 0.12} ${y - h * 1.06} ${x} ${y - h * 0.62} Q${x + w * 0.16} ${y - h * 1.1} ${r - 22} ${y - h * 1.26} L${r - 18} ${y - h * 0.9} Q${x + w * 0.14} ${y - h * 0.66} ${x} ${y - h * 0.2} Q${x - w * 0.16} ${y - h * 0.62} ${l + 18} ${y - h * 0.92}Z`,
         down('#d9d2c8', '#a79f98'),
       ),
-      line(`M${x + w * 0.12} ${y - h * 0.98} q-9 -10 0 -16 q10 -6 0 -14 q-9 -8 2 -16 q9 -5 2 -12`, '#7d8798', 4),
-      line(`M${x - w * 0.2} ${y - h * 1.1} q8 -9 0 -15 q-8 -6 2 -14 q8 -6 0 -12`, '#7d8798', 4),
+      spring(x + w * 0.12, y - h * 0.96, 9),
+      spring(x - w * 0.2, y - h * 1.08, -12),
       path(`M${l + 30} ${y - h * 1.34} q22 -30 76 -10 q14 8 4 26 q-44 4 -80 -16Z`, '#c9c1ba'),
       path(`M${x - w * 0.08} ${y - 4} q26 -30 70 -20 q34 -16 66 16 q-60 18 -136 4Z`, darker(quilt, 0.25)),
       line(`M${x + 12} ${y - 10} l16 -6 M${x + 52} ${y - 8} l18 -4`, '#ffffff', 3, { opacity: 0.3 }),
@@ -210,21 +219,39 @@ export const bed = (x: number, y: number, w: number, state: State, quilt = '#5f8
   ].join('');
 };
 
-/** Its opening is 0.6 wide, 0.4 high, and begins 0.24 of its width over the ground. */
-export const stove = (x: number, y: number, w: number, ceiling = 0) => {
+/** Its opening is 0.6 wide, 0.4 high, and begins 0.24 of its width over the ground. A good one is enamelled, with brass. */
+export const stove = (x: number, y: number, w: number, ceiling = 0, state: State = 'poor', enamel = '#5f8a7a') => {
   const h = w * 1.06;
+  const good = state === 'good';
+  const [light, body, top] = good
+    ? [lighter(enamel, 0.24), enamel, lighter(enamel, 0.5)]
+    : ['#59627c', '#3d455c', '#434c66'];
+  const metal = good ? town.goldDark : '#262d40';
+  const tiles = [0, 1, 2, 3].map(i =>
+    rect(x - w * 0.46 + i * w * 0.235, y - h + w * 0.1, w * 0.215, w * 0.15, 5, 'none', {
+      stroke: top,
+      width: 3,
+      opacity: 0.7,
+    }),
+  );
   return [
     under(x, y + 3, w * 1.3, 0.5),
     rect(x + w * 0.1, ceiling, w * 0.17, y - h - ceiling, 0, across('#59627c', '#2f374c')),
-    line(`M${x + w * 0.08} ${(y - h + ceiling) / 2} h${w * 0.21}`, '#262d40', 9),
-    rect(x - w * 0.42, y - w * 0.12, w * 0.14, w * 0.12, 4, '#262d40') +
-      rect(x + w * 0.28, y - w * 0.12, w * 0.14, w * 0.12, 4, '#262d40'),
-    rect(x - w / 2, y - h, w, h - w * 0.08, w * 0.1, across('#59627c', '#3d455c')),
-    rect(x - w * 0.57, y - h - w * 0.06, w * 1.14, w * 0.14, w * 0.05, down('#434c66', '#262d40')),
-    rect(x - w * 0.34, y - w * 0.7, w * 0.68, w * 0.5, w * 0.09, '#262d40'),
+    line(`M${x + w * 0.08} ${(y - h + ceiling) / 2} h${w * 0.21}`, metal, 9),
+    rect(x - w * 0.42, y - w * 0.12, w * 0.14, w * 0.12, 4, metal) +
+      rect(x + w * 0.28, y - w * 0.12, w * 0.14, w * 0.12, 4, metal),
+    rect(x - w / 2, y - h, w, h - w * 0.08, w * 0.1, across(light, body)),
+    rect(x - w * 0.57, y - h - w * 0.06, w * 1.14, w * 0.14, w * 0.05, down(top, good ? light : '#262d40')),
+    rect(x - w * 0.34, y - w * 0.7, w * 0.68, w * 0.5, w * 0.09, metal),
     rect(x - w * 0.3, y - w * 0.66, w * 0.6, w * 0.42, w * 0.06, down('#14182a', '#2b2233')),
-    rect(x - w * 0.2, y - w * 0.86, w * 0.4, w * 0.06, 4, '#2f374c'),
-    emoji('teapot', x - w * 0.22, y - h - w * 0.2, w * 0.36),
+    good ? tiles.join('') : rect(x - w * 0.2, y - w * 0.86, w * 0.4, w * 0.06, 4, '#2f374c'),
+    emoji(
+      'teapot',
+      x - w * 0.22,
+      y - h - w * 0.2,
+      w * 0.36,
+      good ? { '#F8312F': town.cream, '#CA0B4A': town.goldDark } : {},
+    ),
   ].join('');
 };
 export const logs = (w: number) =>
@@ -244,25 +271,45 @@ export const shelf = (x: number, y: number, w: number, things: string[], size = 
   rect(x - w / 2, y, w, 16, 5, down(lighter(colour, 0.12), colour)) +
   [-0.36, 0.36].map(part => path(`M${x + w * part - 5} ${y + 15} h10 v22 Z`, darker(colour, 0.2))).join('') +
   rect(x - w / 2 + 6, y + 16, w - 12, 10, 0, down([0, shade, 0.3], [1, shade, 0]));
+/** A poor one has a brick under its short leg, a good one a cloth. */
 export const table = (x: number, y: number, w: number, state: State = 'poor', h = w * 0.56) => {
-  const colour = state === 'good' ? '#b97e4e' : town.wood;
+  const good = state === 'good';
+  const colour = good ? '#b97e4e' : town.wood;
+  const step = w / 6;
+  const hem = Array.from({ length: 6 }, () => `q${-step / 2} ${step * 0.6} ${-step} 0`).join(' ');
+  return [
+    under(x, y + 2, w * 1.15),
+    ...[-0.4, 0.4].map(part =>
+      rect(x + w * part - 7, y - h, 14, h - (good || part < 0 ? 0 : 12), 4, darker(colour, 0.25)),
+    ),
+    good ? '' : rect(x + w * 0.4 - 15, y - 12, 30, 12, 3, town.redDark),
+    rect(x - w * 0.44, y - h + 8, w * 0.88, 18, 3, darker(colour, 0.16)),
+    rect(x - w / 2, y - h - 6, w, 17, 6, down(lighter(colour, 0.16), colour)),
+    good
+      ? path(`M${x - w / 2} ${y - h - 7} h${w} v${h * 0.34} ${hem}Z`, down('#ffffff', '#e6dff0')) +
+        line(`M${x - w / 2 + 4} ${y - h * 0.8} h${w - 8}`, '#e2857a', 5)
+      : '',
+  ].join('');
+};
+export const chair = (x: number, y: number, h: number, state: State = 'poor', colour: string = town.wood) => {
+  const leg = (part: number, top: number) => rect(h * part - 6, -h * top, 12, h * top, 5, darker(colour, 0.16));
+  const body = [
+    leg(-0.2, 1),
+    state === 'broken' ? rect(h * 0.2 - 6, -h, 12, h * 0.66, 5, darker(colour, 0.16)) : leg(0.2, 1),
+    ...(state === 'good' ? [0.94, 0.8, 0.66] : [0.94, 0.76]).map((rise, i) =>
+      rect(-h * 0.22, -h * rise, h * 0.44, h * 0.1, 5, lighter(colour, 0.06), {
+        rotate: state === 'broken' && i ? 14 : 0,
+      }),
+    ),
+    rect(-h * 0.27, -h * 0.46, h * 0.54, h * 0.1, 6, lighter(colour, 0.1)),
+    state === 'good' ? rect(-h * 0.25, -h * 0.53, h * 0.5, h * 0.11, 9, down('#e2857a', '#c9656e')) : '',
+  ];
   return (
-    under(x, y + 2, w * 1.15) +
-    [-0.4, 0.4]
-      .map(part =>
-        rect(x + w * part - 7, y - h, 14, h - (state === 'poor' && part > 0 ? 12 : 0), 4, darker(colour, 0.25)),
-      )
-      .join('') +
-    (state === 'poor' ? rect(x + w * 0.4 - 15, y - 12, 30, 12, 3, town.redDark) : '') +
-    rect(x - w * 0.44, y - h + 8, w * 0.88, 18, 3, darker(colour, 0.16)) +
-    rect(x - w / 2, y - h - 6, w, 17, 6, down(lighter(colour, 0.16), colour))
+    under(x, y + 2, h * 0.7) +
+    group(body, { x, y, rotate: state === 'broken' ? 7 : 0 }) +
+    (state === 'broken' ? rect(x + h * 0.08, y - 10, h * 0.34, 12, 5, darker(colour, 0.2), { rotate: 8 }) : '')
   );
 };
-export const chair = (x: number, y: number, h: number, colour: string = town.wood) =>
-  under(x, y + 2, h * 0.7) +
-  [-0.2, 0.2].map(part => rect(x + h * part - 6, y - h, 12, h, 5, darker(colour, 0.16))).join('') +
-  [0.94, 0.76].map(rise => rect(x - h * 0.22, y - h * rise, h * 0.44, h * 0.1, 5, lighter(colour, 0.06))).join('') +
-  rect(x - h * 0.27, y - h * 0.46, h * 0.54, h * 0.1, 6, lighter(colour, 0.1));
 /** Drawers: fruit boxes on each other, or a dresser with its mirror. */
 export const dresser = (x: number, y: number, w: number, state: State) => {
   const h = w * 0.74;
@@ -322,41 +369,77 @@ export const cot = (x: number, y: number, w: number, blanket = '#f5c46b') =>
   rect(x - w / 2, y - w * 0.6, w, 11, 5, '#f0d2b0') +
   rect(x - w / 2, y - w * 0.18, w, 13, 5, '#d9ae82');
 
-export const rug = (x: number, y: number, w: number, colour = '#a33d35', state: State = 'poor') =>
-  ellipse(x, y, w / 2, w * 0.165, colour) +
-  ellipse(x, y, w * 0.43, w * 0.135, 'none', { stroke: '#f0c48a', width: 7 }) +
-  ellipse(x, y, w * 0.3, w * 0.085, lighter(colour, 0.14)) +
-  (state === 'good'
-    ? Array.from({ length: 8 }, (_, i) =>
-        circle(x + Math.cos((i * Math.PI) / 4) * w * 0.36, y + Math.sin((i * Math.PI) / 4) * w * 0.11, 7, '#ffe3a0'),
-      ).join('')
-    : rect(x + w * 0.2, y - 6, 44, 30, 5, '#5f8fc9', { rotate: 8 }) +
-      line(`M${x + w * 0.2 + 4} ${y - 2} h36 M${x + w * 0.2 + 4} ${y + 20} h36`, '#ffffff', 2, { opacity: 0.7 }));
+/** Faded and patched, or with a fringe. */
+export const rug = (x: number, y: number, w: number, colour = '#a33d35', state: State = 'poor') => {
+  const good = state === 'good';
+  const wool = good ? colour : mix(colour, '#8a6f5c', 0.3);
+  const around = (count: number, part: number, draw: (x: number, y: number) => string) =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = (i * 2 * Math.PI) / count;
+      return draw(x + Math.cos(angle) * w * part, y + Math.sin(angle) * w * part * 0.33);
+    }).join('');
+  return [
+    good ? around(56, 0.505, (cx, cy) => circle(cx, cy, 5, '#f0c48a')) : '',
+    ellipse(x, y, w / 2, w * 0.165, wool),
+    ellipse(x, y, w * 0.43, w * 0.135, 'none', { stroke: good ? '#f0c48a' : '#cfae8c', width: 7 }),
+    ellipse(x, y, w * 0.3, w * 0.085, lighter(wool, 0.14)),
+    good
+      ? around(8, 0.36, (cx, cy) => circle(cx, cy, 7, '#ffe3a0'))
+      : group(
+          rect(-32, -32, 64, 64, 4, '#8b97b8') +
+            line(
+              'M-24 -24 h10 M-4 -24 h10 M16 -24 h8 M-24 24 h10 M-4 24 h10 M16 24 h8 M-24 -6 v10 M24 -6 v10',
+              '#e9eefb',
+              4,
+            ),
+          { x: x + w * 0.26, y: y + w * 0.03, scale: [1, 0.42] },
+        ),
+  ].join('');
+};
 
-/** Snow and hills outside, in an opening of w × h whose middle is at x, y. */
-export const view = (x: number, y: number, w: number, h: number, night = true) =>
-  clip(rect(x - w / 2, y - h / 2, w, h, 6, '#fff'), [
-    rect(x - w / 2, y - h / 2, w, h, 0, night ? down('#1f3663', '#7ea3c9') : down('#7fb4e2', '#e3f1fa')),
-    path(
-      `M${x - w / 2} ${y + h * 0.16} L${x - w * 0.2} ${y - h * 0.16} L${x} ${y + h * 0.1} L${x + w * 0.22} ${y - h * 0.24} L${x + w / 2} ${y + h * 0.14} V${y + h / 2} H${x - w / 2}Z`,
-      night ? '#6d8ab8' : '#a8c2de',
-    ),
-    path(
-      `M${x - w / 2} ${y + h * 0.26} Q${x - w * 0.2} ${y + h * 0.06} ${x + w * 0.06} ${y + h * 0.22} T${x + w / 2} ${y + h * 0.18} V${y + h / 2} H${x - w / 2}Z`,
-      '#eef4fc',
-    ),
-    scatter(
-      9,
-      (a, b) => circle(x + (a - 0.5) * w * 0.9, y + (b - 0.5) * h * 0.9, 3.6, '#ffffff', { opacity: 0.85 }),
-      w,
-    ),
-  ]);
-/** A window that stays shut: patched with boards and cloth, or with curtains and flowers. */
+const hours = {
+  day: { hills: '#a9c1e0', trees: '#4a7d8e', snow: down('#ffffff', '#d9e7f6'), light: '#fff6d2' },
+  night: { hills: '#44598c', trees: '#1f3a5c', snow: down('#a3b8dc', '#6f87ba'), light: '#f6f3e4' },
+};
+/** What a window shows by day and by night: hills in the snow. */
+export const views = (w: number, h: number) =>
+  Object.fromEntries(
+    Object.entries(hours).map(([hour, { hills, trees, snow, light }]) => [
+      hour,
+      picture(
+        w,
+        h,
+        rect(0, 0, w, h, 0, down(...skies[hour as keyof typeof hours])) +
+          glow(w * 0.68, h * 0.17, 50, light, 0.5) +
+          circle(w * 0.68, h * 0.17, 13, light) +
+          path(
+            `M0 ${h * 0.66} L${w * 0.3} ${h * 0.36} L${w * 0.5} ${h * 0.6} L${w * 0.74} ${h * 0.3} L${w} ${h * 0.6} V${h} H0Z`,
+            hills,
+          ) +
+          pine(w * 0.17, h * 0.8, 62, trees) +
+          path(`M0 ${h * 0.76} Q${w * 0.3} ${h * 0.58} ${w * 0.56} ${h * 0.73} T${w} ${h * 0.68} V${h} H0Z`, snow),
+      ),
+    ]),
+  );
+/** What falls through a window onto the floor at x, y: the light of day, or the moon's. */
+export const light = (x: number, y: number, w: number) =>
+  [0, 1, 2, 3]
+    .map(i => {
+      const [column, row] = [i % 2, i >> 1];
+      const at = (part: number, down: number) =>
+        `${x + w * (part * (1 + down * 0.12) + down * 0.34)} ${y + w * 0.6 * down}`;
+      const [left, right] = [column * 0.52, column * 0.52 + 0.46];
+      const [top, bottom] = [row * 0.46, row * 0.46 + 0.4 + row * 0.1];
+      return path(`M${at(left, top)} L${at(right, top)} L${at(right, bottom)} L${at(left, bottom)}Z`, '#fff0c4', {
+        opacity: 0.17,
+      });
+    })
+    .join('');
+/** A window that stays shut: patched with boards and cloth, or with curtains and flowers. One looks through its panes. */
 export const window = (x: number, y: number, w: number, h: number, state: State, curtain = '#e2857a') => {
   const colour = state === 'good' ? '#f7efe2' : town.bark;
   return [
-    rect(x - w / 2 - 16, y - h / 2 - 16, w + 32, h + 32, 12, colour),
-    view(x, y, w, h),
+    rect(x - w / 2 - 8, y - h / 2 - 8, w + 16, h + 16, 8, 'none', { stroke: colour, width: 18 }),
     line(`M${x} ${y - h / 2} v${h} M${x - w / 2} ${y - h * 0.08} h${w}`, colour, 11),
     line(`M${x - w * 0.38} ${y - h * 0.24} l26 -26`, '#ffffff', 6, { opacity: 0.5 }),
     state === 'good'

@@ -162,15 +162,15 @@ export const purifier = [
   line('M32 72 H54', '#c3d3df', 4),
 ].join('');
 
+/** Against dust: a white cup with its valve, and loops for the ears. */
 export const mask = [
-  line('M20 34 Q4 28 4 14 M76 34 Q92 28 92 14', '#5b6475', 6),
-  path('M48 16 Q60 18 68 30 L82 40 Q80 70 62 82 Q48 90 34 82 Q16 70 14 40 L28 30 Q36 18 48 16Z', '#6d7b90'),
-  path('M48 24 Q57 26 62 36 Q62 66 48 76 Q34 66 34 36 Q39 26 48 24Z', '#93a3b8'),
-  circle(21, 60, 17, '#3a4257'),
-  circle(75, 60, 17, '#3a4257'),
-  circle(21, 60, 11, '#f58aa5'),
-  circle(75, 60, 11, '#f58aa5'),
-  line('M41 52 H55 M41 60 H55', '#4f5a70', 4),
+  ellipse(15, 48, 12, 19, 'none', { stroke: '#5b8fd0', width: 5 }),
+  ellipse(81, 48, 12, 19, 'none', { stroke: '#5b8fd0', width: 5 }),
+  path('M20 30 Q34 28 48 17 Q62 28 76 30 Q80 58 66 72 Q56 82 48 83 Q40 82 30 72 Q16 58 20 30Z', '#b9c8d8'),
+  path('M20 30 Q34 28 48 17 Q62 28 76 30 Q79 54 66 67 Q56 77 48 78 Q40 77 30 67 Q17 54 20 30Z', '#fbfdff'),
+  line('M22 44 Q48 36 74 44 M27 62 Q48 70 69 62', '#c9d6e3', 3.4),
+  circle(48, 52, 12, '#5b8fd0'),
+  line('M42 49 H54 M42 55 H54', '#e4f0ff', 3.4),
 ].join('');
 
 export const torch = group(

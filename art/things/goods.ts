@@ -1,17 +1,20 @@
 import { circle, ellipse, emoji, group, line, path, rect } from '../kit.ts';
 import { star } from './marks.ts';
 
+/** Half out of its red skin. */
 export const sausage = group(
   [
-    path('M-34 -3 L-46 -10 V10 L-34 3Z M34 -3 L46 -10 V10 L34 3Z', '#f58a6a'),
-    rect(-37, -5, 6, 10, 2, '#8b93a3'),
-    rect(31, -5, 6, 10, 2, '#8b93a3'),
-    rect(-33, -13, 66, 26, 13, '#e8483a'),
-    rect(-14, -13, 30, 26, 0, '#ffd45e'),
-    circle(1, 0, 7, '#e8483a'),
-    line('M-24 -6 H-18 M20 -6 H25', '#ffb3a3', 4),
+    rect(-47, -12, 70, 24, 12, '#f59a8c'),
+    line('M-36 -5 H-12', '#ffc9bd', 5),
+    path(
+      'M-6 -14 Q-16 -26 -24 -20 Q-14 -16 -6 -4 Q-18 4 -26 18 Q-14 20 -6 14 H34 Q42 8 42 0 Q42 -8 34 -14Z',
+      '#d8342f',
+    ),
+    path('M8 -14 H26 V14 H8 Q13 0 8 -14Z', '#ffd45e'),
+    path('M40 -4 L50 -9 V9 L40 4Z', '#d8342f'),
+    rect(38, -6, 5, 12, 2, '#8b93a3'),
   ],
-  { x: 48, y: 48, rotate: -36, scale: 1.1 },
+  { x: 48, y: 48, rotate: -38, scale: 0.98 },
 );
 
 const strip = (x: number, turn: number, colour: string) =>

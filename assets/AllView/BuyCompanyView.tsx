@@ -1,6 +1,7 @@
 import { Mask, Sprite } from '#engine';
 import { BuyCompanyView } from '#hall';
 import { Board, Btn, colors, Icon, money, Panel, Text } from '#skin';
+import { owner } from './parts/companyHeader.tsx';
 
 export default (
   <Panel name="BuyCompanyView" title="收购合同" height={960}>
@@ -26,7 +27,7 @@ export default (
       </node>
       <node name="nodeName" x={-136} y={-180} anchor={[0, 0.5]} width={230} height={84}>
         <Mask />
-        <Text name="labSignature" color={0x24427a} size={58} align="left" x={18} angle={4} />
+        <Text color={0x24427a} size={58} align="left" x={18} angle={4} text={owner} />
       </node>
       <node name="nodeHandPrints" x={166} y={-176} angle={-12} width={170} height={170}>
         <Sprite frame="AllView/Texture/Contract/handPrint" />

@@ -22,7 +22,15 @@ export default (
       <Sprite frame="skin/frames/buried" />
     </node>
     <Text name="labWhy" look="head" y={-98} width={500} height={46} text="这里还埋在雪里" />
-    <Text look="hint" size={26} y={-146} width={500} height={36} text="大家正在一铲一铲地挖，很快就能用上了" />
+    <Text
+      name="labWhen"
+      look="hint"
+      size={26}
+      y={-146}
+      width={500}
+      height={36}
+      text="大家正在一铲一铲地挖，很快就能用上了"
+    />
     <Btn name="btnSure" kind="sure" y={-226} text="好的，我等着" />
     <Sign viewName="MarketView" />
     <Sign viewName="FixCarView" locKey="SecretaryFetchForCar" />

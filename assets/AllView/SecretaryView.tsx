@@ -1,7 +1,6 @@
 import { Mask, PageView } from '#engine';
 import { SecretaryView } from '#hall';
-import { Board, Btn, colors, Icon, Panel, Text } from '#skin';
-import { Gold } from './CommonRes/parts/gold.tsx';
+import { Board, Btn, colors, Gold, Icon, Panel, Text } from '#skin';
 
 const [width, height] = [440, 470];
 const wellY = 103;

@@ -1,8 +1,7 @@
 import { Button, type Element, Mask, Sprite } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { StoreView } from '#hall';
-import { Board, Btn, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
-import { Gold } from './CommonRes/parts/gold.tsx';
+import { Board, Btn, Gold, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
 import { ShoppingList } from './CommonRes/parts/shoppingList.tsx';
 
 const good: Element = (
@@ -25,9 +24,9 @@ export default (
     <node name="nodeShop" y={386}>
       <Sprite frame="skin/shop/wall" />
     </node>
-    <node x={-212} y={338} width={200} height={230}>
+    <node x={-212} y={356} width={200} height={266}>
       <Mask />
-      <node name="shopkeeper" y={-186}>
+      <node name="shopkeeper" y={-204}>
         <TrackSkeleton skeleton="Figures/people/shopkeeper" animation="idle" />
       </node>
     </node>

@@ -1,4 +1,4 @@
-import { car, casement, cloud, door, explosion, fire, guide, smoke, steam } from '../../art/jointed/things.ts';
+import { car, casement, cloud, door, explosion, fire, guide, smoke, steam, tool } from '../../art/jointed/things.ts';
 
 export default {
   door: door(),
@@ -8,6 +8,8 @@ export default {
   steam: steam(),
   cloud: cloud(),
   explosion: explosion(),
+  hammer: tool(),
+  pick: tool('pick'),
   car: car(),
   guideHand: guide.hand(),
   guideRing: guide.ring(),

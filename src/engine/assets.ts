@@ -41,13 +41,12 @@ export class Bundle {
   }
 
   has(path: string, kind: AssetKind): boolean {
-    return path in this.manifest[`${kind}s` as 'frames'] || (kind === 'json' && path in this.manifest.json);
+    return path in this.manifest[`${kind}s`];
   }
 
   /** The paths of a kind that lie in a folder. */
   list(folder: string, kind: AssetKind): string[] {
-    const all = Object.keys(kind === 'json' ? this.manifest.json : this.manifest[`${kind}s`]);
-    return all.filter(path => !folder || path.startsWith(`${folder}/`));
+    return Object.keys(this.manifest[`${kind}s`]).filter(path => !folder || path.startsWith(`${folder}/`));
   }
 
   load<K extends AssetKind>(path: string, kind: K, done?: Done<AssetTypes[K]>): void {
@@ -80,8 +79,7 @@ export class Bundle {
     if (!this.has(path, kind)) throw new Error(`There is no ${kind} "${assetPath}"`);
     if (kind === 'frame') return loadFrame(assetPath, this.manifest.frames[path], this.manifest.pages);
     if (kind === 'sound') return { assetPath, ...this.manifest.sounds[path] };
-    const modules = kind === 'json' ? this.manifest.json : this.manifest[`${kind}s`];
-    const data = (await read(`The ${kind} "${assetPath}"`, modules[path])).default;
+    const data = (await read(`The ${kind} "${assetPath}"`, this.manifest[`${kind}s`][path])).default;
     if (kind === 'prefab') await Promise.all(assetsOf(data as Tree).map(([name, its]) => assets.want(name, its)));
     if (kind === 'skeleton') {
       const pictures = Object.values((data as SkeletonData).attachments).map(({ picture }) => picture);
@@ -222,8 +220,8 @@ const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
   });
 
 const split = (assetPath: string): [string, string] => {
-  const cut = assetPath.indexOf('/');
-  return [assetPath.slice(0, cut), assetPath.slice(cut + 1)];
+  const [bundle, ...path] = assetPath.split('/');
+  return [bundle, path.join('/')];
 };
 
 export const assets = new Assets();

@@ -1,3 +1,5 @@
+import { guarded } from './log.ts';
+
 interface Alarm {
   due: number;
   fn: () => void;
@@ -14,7 +16,8 @@ class Clock {
   }
 
   /** Calls once, after so many milliseconds, also while the page is hidden. Answers how to call it off. */
-  after(ms: number, fn: () => void): () => void {
+  after(ms: number, call: () => void): () => void {
+    const fn = () => guarded('A delayed call', call);
     if (this.#time === null) {
       const id = setTimeout(fn, ms);
       return () => clearTimeout(id);

@@ -1,3 +1,4 @@
+import { guarded } from './log.ts';
 import type { Node } from './node.ts';
 import { type Timer, timers } from './timers.ts';
 
@@ -75,7 +76,7 @@ export class Component {
     if (!this.isValid) return;
     this.isValid = false;
     timers.remove(this);
-    if (this.stage.loaded || !this.node) this.onDestroy?.();
+    if (this.stage.loaded || !this.node) guarded(`${this.constructor.name}.onDestroy`, () => this.onDestroy?.());
   }
 }
 
@@ -89,3 +90,11 @@ export const settingsOf = (type: ComponentClass): Record<string, SettingKind> =>
   return all;
 };
 const allSettings = new Map<ComponentClass, Record<string, SettingKind>>();
+
+/** Lists and records are copied, so that a component may change its own. */
+export const ownValue = (value: any): any => {
+  if (typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.map(ownValue);
+  if (value?.constructor !== Object) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, ownValue(part)]));
+};

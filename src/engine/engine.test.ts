@@ -44,6 +44,8 @@ test('hooks come once, in their order, parents before children', () => {
   heard.length = 0;
   loop.root.addChild(tree);
   expect(heard).toEqual(['load a', 'load b', 'load c', 'enable a', 'enable b', 'enable c']);
+  tree.active = false;
+  tree.active = true;
   heard.length = 0;
   loop.step(0.1);
   expect(heard).toEqual(['start a', 'start b', 'start c', 'update a', 'update b', 'update c']);
@@ -58,6 +60,21 @@ test('hooks come once, in their order, parents before children', () => {
   loop.step(0.1);
   expect(loop.root.children).toEqual([]);
   expect(heard).toHaveLength(6);
+});
+
+test('a node that is hidden while its parent loads stays asleep', () => {
+  const child = ear('child');
+  class Hides extends Component {
+    onLoad() {
+      child.active = false;
+    }
+  }
+  const parent = new Node('parent');
+  parent.addComponent(Hides);
+  parent.addChild(child);
+  child.on('active-changed', isAwake => heard.push(`awake ${isAwake}`));
+  loop.root.addChild(parent);
+  expect(heard).toEqual(['made', 'awake false']);
 });
 
 test('timers keep the order asked, wait while asleep and end with their component', () => {
@@ -109,20 +126,23 @@ test('a node keeps its place in the world under a turned, mirrored parent', () =
 
 test('a copy takes settings and points into itself, never run-time fields', () => {
   class Pointer extends Component {
-    static settings = { target: 'node', label: 'value' } as const;
+    static settings = { target: 'node', label: 'value', list: 'value' } as const;
     target: Node | null = null;
     label = '';
+    list: number[] = [];
     seen = 0;
   }
   const tree = new Node('tree');
   const inner = new Node('inner');
   tree.addChild(inner);
-  const pointer = tree.addComponent(Pointer, { target: inner, label: 'x', seen: 3 });
-  inner.zIndex = 2;
+  const pointer = tree.addComponent(Pointer, { target: inner, label: 'x', list: [1], seen: 3 });
+  tree.zIndex = 2;
   const twin = copy(tree).getComponent('Pointer') as Pointer;
   expect(twin.target).toBe(twin.node.children[0]);
   expect(twin.target).not.toBe(pointer.target);
-  expect([twin.label, twin.seen]).toEqual(['x', 0]);
+  expect([twin.label, twin.seen, twin.node.zIndex]).toEqual(['x', 0, 2]);
+  twin.list.push(2);
+  expect(pointer.list).toEqual([1]);
 });
 
 test('children keep their z-order over their sibling order', () => {

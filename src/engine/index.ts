@@ -33,7 +33,7 @@ export type { Element, Tree } from './jsx.ts';
 export { guarded, report } from './log.ts';
 export { loop } from './loop.ts';
 export type { Bundles, Manifest } from './manifest.ts';
-export { type Box, boxAround, copy, Node, type Point, union } from './node.ts';
+export { type Box, copy, Node, type Point, union } from './node.ts';
 export { NodePool } from './pool.ts';
 export { make } from './prefab.ts';
 export { Canvas, sceneRoot, scenes } from './scenes.ts';

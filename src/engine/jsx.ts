@@ -29,7 +29,6 @@ export interface NodeProps {
   color?: number;
   z?: number;
   active?: boolean;
-  data?: Record<string, unknown>;
 }
 
 export type Element = Tree | Part | readonly Element[] | string | number | boolean | null | undefined;

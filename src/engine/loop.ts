@@ -65,18 +65,18 @@ class Loop {
     animations.begin();
     for (const fn of this.#next.splice(0)) guarded('A callback', fn);
     for (const component of life.starting.splice(0)) {
-      if (!component.stage.enabled) continue;
+      if (!component.stage.enabled || component.stage.started) continue;
       component.stage.started = true;
       guarded(`${component.constructor.name}.start`, () => component.start?.());
     }
-    for (const component of life.enabled)
+    for (const component of life.updating)
       if (component.update && component.stage.started)
         guarded(`${component.constructor.name}.update`, () => component.update?.(dt));
     animations.step(dt);
     timers.step(dt);
     for (const fn of this.#everyFrame) guarded('A frame hook', () => fn(dt));
     this.settle();
-    for (const component of life.enabled)
+    for (const component of life.updating)
       if (component.lateUpdate && component.stage.started)
         guarded(`${component.constructor.name}.lateUpdate`, () => component.lateUpdate?.(dt));
     const change = this.#change;

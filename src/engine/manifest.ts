@@ -10,7 +10,7 @@ export interface Manifest {
   /** Prefabs and scenes (TSX), skeletons and JSON: modules whose default export is the data. */
   prefabs: Record<string, () => Promise<{ default: unknown }>>;
   skeletons: Record<string, () => Promise<{ default: unknown }>>;
-  json: Record<string, () => Promise<{ default: unknown }>>;
+  jsons: Record<string, () => Promise<{ default: unknown }>>;
   /** `assets/<bundle>/index.ts`, where there is one. */
   script?: () => Promise<Record<string, unknown>>;
 }

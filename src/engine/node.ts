@@ -1,5 +1,5 @@
 import { type Container, Matrix } from 'pixi.js';
-import { type Component, type ComponentClass, settingsOf } from './component.ts';
+import { type Component, type ComponentClass, ownValue, settingsOf } from './component.ts';
 import { View } from './display/view.ts';
 import { Events } from './events.ts';
 import { guarded } from './log.ts';
@@ -19,8 +19,8 @@ export interface Box extends Point {
 export const life = {
   /** Components that were enabled and wait for their start. */
   starting: [] as Component[],
-  /** All enabled components, in the order in which they were enabled. */
-  enabled: new Set<Component>(),
+  /** The enabled components that do something every frame, in the order in which they were enabled. */
+  updating: new Set<Component>(),
   /** Destroyed nodes that still stand in their parent's list. */
   trash: [] as Node[],
   /** Pictures and texts that changed and wait to be laid out. */
@@ -194,7 +194,6 @@ export class Node {
       this.#insert(child, index);
       this.#events?.emit('child-added', child);
       if (this.activeInHierarchy) activate(child);
-      else if (child.activeInHierarchy) deactivate(child);
     } else child.siblingIndex = index;
     return child;
   }
@@ -260,7 +259,7 @@ export class Node {
     return null;
   }
 
-  /** Calls for every node below, parents before children; its own component order. */
+  /** Calls for every node below, parents before children. */
   walk(visit: (node: Node) => void): void {
     for (const child of [...this.children]) {
       visit(child);
@@ -299,8 +298,7 @@ export class Node {
 
   #end(): void {
     this.isValid = false;
-    for (const component of [...this.components])
-      guarded(`${component.constructor.name}.onDestroy`, () => component.end());
+    for (const component of [...this.components]) component.end();
     for (const child of [...this.children]) if (child.isValid) child.#end();
     this.#events?.clear();
   }
@@ -349,7 +347,7 @@ export class Node {
     if (!component.enabled || !this.activeInHierarchy) disable(component);
     else if (component.stage.loaded && component.isValid && !component.stage.enabled) {
       component.stage.enabled = true;
-      life.enabled.add(component);
+      if (component.update || component.lateUpdate) life.updating.add(component);
       if (!component.stage.started) life.starting.push(component);
       guarded(`${component.constructor.name}.onEnable`, () => component.onEnable?.());
     }
@@ -428,7 +426,7 @@ export class Node {
   }
 }
 
-export const boxAround = ({ x, y, width, height }: Box, matrix: Matrix): Box => {
+const boxAround = ({ x, y, width, height }: Box, matrix: Matrix): Box => {
   const corners = [
     [x, y],
     [x + width, y],
@@ -481,7 +479,7 @@ const load = (component: Component): void => {
 const disable = (component: Component): void => {
   if (!component.stage.enabled) return;
   component.stage.enabled = false;
-  life.enabled.delete(component);
+  life.updating.delete(component);
   guarded(`${component.constructor.name}.onDisable`, () => component.onDisable?.());
 };
 
@@ -497,7 +495,9 @@ export const activate = (root: Node): void => {
   wake(root);
   for (const node of woken) for (const component of [...node.components]) if (node.activeInHierarchy) load(component);
   for (const node of woken) {
-    if (node.activeInHierarchy) for (const component of [...node.components]) node.refreshEnabled(component);
+    // a hook may have put it to sleep again
+    if (!node.activeInHierarchy) continue;
+    for (const component of [...node.components]) node.refreshEnabled(component);
     node.emit('active-changed', true);
   }
 };
@@ -512,6 +512,7 @@ export const deactivate = (root: Node): void => {
   };
   sleep(root);
   for (const node of slept) {
+    if (node.activeInHierarchy) continue;
     for (const component of [...node.components]) disable(component);
     node.emit('active-changed', false);
   }
@@ -534,24 +535,25 @@ export const copy = (original: Node): Node => {
     made.color = node.color;
     made.setAnchor(node.anchorX, node.anchorY);
     made.setSize(node.width, node.height);
+    made.zIndex = node.zIndex;
     made.active = node.active;
-    for (const child of node.children) {
-      const childCopy = clone(child);
-      childCopy.zIndex = child.zIndex;
-      made.addChild(childCopy);
-    }
+    for (const child of node.children) made.addChild(clone(child));
     for (const component of node.components) {
       const type = component.constructor as ComponentClass;
       const added = made.addComponent(type);
       twins.set(component, added);
       added.enabled = component.enabled;
       pending.push(() => {
-        for (const name of Object.keys(settingsOf(type))) (added as any)[name] = twin((component as any)[name]);
+        const kinds = settingsOf(type);
+        for (const name in kinds) {
+          const value = (component as any)[name];
+          (added as any)[name] = kinds[name] === 'value' ? ownValue(value) : twin(value);
+        }
       });
     }
     return made;
   };
   const made = clone(original);
-  for (const settle of pending) settle();
+  for (const settle of pending) guarded('Copying a component', settle);
   return made;
 };

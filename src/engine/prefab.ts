@@ -1,5 +1,5 @@
 import { assets } from './assets.ts';
-import { type ComponentClass, type SettingKind, settingsOf } from './component.ts';
+import { type ComponentClass, ownValue, type SettingKind, settingsOf } from './component.ts';
 import type { Tree } from './jsx.ts';
 import { guarded, report } from './log.ts';
 import { Node } from './node.ts';
@@ -13,11 +13,11 @@ export const make = (tree: Tree): Node => {
     if (part.anchor) node.setAnchor(...part.anchor);
     node.setSize(part.width ?? 0, part.height ?? 0);
     if (part.angle) node.angle = part.angle;
-    if (part.scale !== undefined) [node.scaleX, node.scaleY] = [part.scale].flat().concat(part.scale as number);
+    if (part.scale !== undefined) [node.scaleX, node.scaleY = node.scaleX] = [part.scale].flat();
     if (part.opacity !== undefined) node.opacity = part.opacity;
     if (part.color !== undefined) node.color = part.color;
+    if (part.z) node.zIndex = part.z;
     if (part.active === false) node.active = false;
-    if (part.data) node.data = structuredClone(part.data);
     for (const { component, settings } of part.components)
       guarded(`Making ${component.name} of "${tree.name}"`, () => {
         const added = node.addComponent(component);
@@ -26,11 +26,7 @@ export const make = (tree: Tree): Node => {
             guarded(`Setting ${component.name}.${name}`, () => give(added, name, value, root));
         });
       });
-    for (const child of part.children) {
-      const made = build(child);
-      if (child.z) made.zIndex = child.z;
-      node.addChild(made);
-    }
+    for (const child of part.children) node.addChild(build(child));
     return node;
   };
   const root = build(tree);
@@ -43,7 +39,7 @@ const give = (component: any, name: string, value: unknown, root: Node): void =>
   const kind = name === 'enabled' ? 'value' : settingsOf(type)[name];
   if (!kind) return report.error(`${type.name} has no setting "${name}"`);
   if (kind === 'value' || !value) {
-    component[name] = value;
+    component[name] = ownValue(value);
     return;
   }
   const find = (path: string) =>

@@ -36,6 +36,8 @@ class Screen {
   }
 
   resize(width: number, height: number): void {
+    // a window that is folded away has no size
+    if (!width || !height) return;
     this.#window = { width, height };
     const shape = Math.min(widest, Math.max(narrowest, width / height));
     const shown = { width: Math.min(width, height * shape), height: Math.min(height, width / shape) };

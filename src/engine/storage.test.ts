@@ -37,7 +37,7 @@ test('full storage keeps the game going, is announced once, and takes what fits 
   isFull = false;
   storage.set('save', 'newest');
   loop.step(0.1);
-  expect([texts.get('save'), storage.get('other')]).toEqual(['newest', 'text']);
+  expect([texts.get('save'), texts.get('other')]).toEqual(['newest', 'text']);
   storage.remove('other');
   expect(storage.get('other')).toBeNull();
   error.mockRestore();

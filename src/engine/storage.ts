@@ -51,11 +51,15 @@ class DeviceStorage {
   }
 
   flush(): void {
-    for (const [key, text] of this.#waiting) {
+    if (!this.#waiting.size) return;
+    // what didn't fit before may fit now
+    const texts = new Map([...this.#unsaved, ...this.#waiting]);
+    this.#waiting.clear();
+    this.#unsaved.clear();
+    for (const [key, text] of texts) {
       try {
         if (!this.place) throw new Error('storage is forbidden');
         this.place.setItem(key, typeof text === 'string' ? text : text());
-        this.#unsaved.delete(key);
       } catch (error) {
         this.#unsaved.set(key, text);
         if (!this.#isFullKnown) {
@@ -65,7 +69,6 @@ class DeviceStorage {
         }
       }
     }
-    this.#waiting.clear();
   }
 }
 

@@ -105,6 +105,9 @@ test('several fingers at once, each with its points; a drag takes its time', () 
   board.on('touch-move', ({ touch, touches }: TouchEvent) => {
     seen.push([touches.length, touch.start.x, touch.previous.x, touch.current.x]);
   });
+  // what has moved is no tap, however short its way
+  const ends: number[][] = [];
+  board.on('touch-end', ({ touch }: TouchEvent) => ends.push([touch.start.x, touch.previous.x]));
   const first = touch.press({ x: 1, y: 0 });
   touch.drag({ x: 10, y: 0 }, { x: 20, y: 0 }, 1);
   loop.step(0.5);
@@ -114,6 +117,10 @@ test('several fingers at once, each with its points; a drag takes its time', () 
     [2, 10, 10, 15],
     [2, 1, 1, 2],
     [1, 10, 15, 20],
+  ]);
+  expect(ends).toEqual([
+    [1, 2],
+    [10, 20],
   ]);
   expect(touch.down).toEqual([]);
 });

@@ -50,6 +50,7 @@ export class Touch {
   #finish(phase: (owner: Node) => Phase): void {
     if (!this.isDown) return;
     this.isDown = false;
+    this.previous = this.current;
     tell(this, phase);
     touch.down = touch.down.filter(other => other !== this);
   }

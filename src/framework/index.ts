@@ -27,6 +27,7 @@ export { Singleton } from './core/Singleton.ts';
 export { StdBool, StdConst } from './core/StdBool.ts';
 export { Table } from './core/Table.ts';
 export { TblMgr, tbl } from './core/tbl.ts';
+export { tryLater } from './core/tryLater.ts';
 export { type EventName, WEvent } from './core/WEvent.ts';
 export { BonesAnimDog } from './effects/BonesAnimDog.ts';
 export { ComFlyMoney, type FlyOptions } from './effects/ComFlyMoney.ts';

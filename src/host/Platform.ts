@@ -4,7 +4,7 @@ import { Platform2DUtils } from './PlatformUtils.ts';
 import { type HostName, type HostRuntime, runtime } from './runtime.ts';
 
 /** The app that the game runs in, and what the game is called and can ask for there. */
-export class PlatformBase extends Singleton {
+class PlatformBase extends Singleton {
   getVersion(): string {
     return AppConst.Version[this.getSdkConfig().versionKey];
   }
@@ -49,7 +49,7 @@ export class PlatformBase extends Singleton {
   reportScene(_scene: { sceneId: number }): void {}
 }
 
-export class PlatformDebug extends PlatformBase {
+class PlatformDebug extends PlatformBase {
   shake(): void {
     Log.log(qel.SettingMgr.getValByKey('canShake') ? 'PlatformDebug 振动' : 'PlatformDebug 不振动');
   }
@@ -80,11 +80,11 @@ abstract class PlatformHost extends PlatformBase {
   }
 }
 
-export class PlatformKs extends PlatformHost {
+class PlatformKs extends PlatformHost {
   hostName: HostName = 'ks';
 }
 
-export class PlatformWx extends PlatformHost {
+class PlatformWx extends PlatformHost {
   hostName: HostName = 'wx';
   #coolDown = new CoolDownTool();
 
@@ -96,12 +96,12 @@ export class PlatformWx extends PlatformHost {
   }
 }
 
-export class PlatformTT extends PlatformWx {
+class PlatformTT extends PlatformWx {
   hostName: HostName = 'tt';
 
   reportScene({ sceneId }: { sceneId: number }): void {
     const tell = (result: unknown) => Log.log('reportScene', result);
-    this.host.reportScene({ sceneId, success: tell, fail: tell });
+    this.host.reportScene?.({ sceneId, success: tell, fail: tell });
   }
 }
 

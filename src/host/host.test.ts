@@ -276,11 +276,18 @@ test('labels make testers, and give the rewards without the videos', () => {
   const callback = vi.fn();
   const askAndRead = () => {
     qel.AdLemb.requireShowVideoAd({ callback, showTips: false });
-    return [qel.SdkTagMgr.isTester(), qel.SdkTagMgr.isKOL(), qel.TagLemb.isKOL(), callback.mock.lastCall![0]];
+    const { SdkTagMgr, ServerLemb, TagLemb } = qel;
+    return [
+      SdkTagMgr.isTester(),
+      ServerLemb.isTestER(),
+      SdkTagMgr.isKOL(),
+      TagLemb.isKOL(),
+      callback.mock.lastCall![0],
+    ];
   };
-  expect(askAndRead()).toEqual([false, false, false, false]);
+  expect(askAndRead()).toEqual([false, false, false, false, false]);
   (FakeHost.getInstance() as FakeHost).ready({ userConf: { conf: { user_labels: ['TESTER', 'KOL'] } } });
-  expect(askAndRead()).toEqual([true, true, true, true]);
+  expect(askAndRead()).toEqual([true, true, true, true, true]);
 });
 
 test('the live edition has so many rewarded videos a day', () => {
@@ -415,9 +422,14 @@ test('the shortcut is offered once, after the task that was drawn', () => {
 
 test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
   const shown: Record<string, (options: object) => void> = {};
-  for (const host of ['tt', 'ks']) page[host] = hostApp({ onShow: (fn: () => void) => (shown[host] = fn) });
+  const getLaunchOptionsSync = () => {
+    throw new Error('not now');
+  };
+  for (const host of ['tt', 'ks'])
+    page[host] = hostApp({ getLaunchOptionsSync, onShow: (fn: () => void) => (shown[host] = fn) });
   playHost('isTT');
   playHost('isKS');
+  AdData.isTT = true;
   start();
   const came = () => [
     qel.SystemTTInfoLemb.isAppInfoLocation(''),
@@ -440,7 +452,6 @@ test("the publisher's time is asked for six times, and the clock that follows it
   const onError = vi.fn();
   const times: number[] = [];
   const onGet = ({ timestamp }: { timestamp: number }) => times.push(timestamp);
-  ServerTimeCtrl.getInstance();
   qel.EventLemb.emit('TorvaSdkInitFinish');
   ServerTimeCtrl.getInstance().getNow({ onError });
   clock.advance(1000);
@@ -473,9 +484,9 @@ test('a native Android edition has no ads; the runtime of a phone maker is anoth
   expect([PlatformUtils.isOppo(), PlatformUtils.isVivo(), PlatformUtils.isAndroid()]).toEqual([true, false, false]);
 });
 
-test('inside the host app the plain build asks by its dialog', () => {
+test('inside a host app the plain build asks by its dialog, however little else the app offers', () => {
   let answer = {};
-  page.tt = hostApp({ showModal: ({ success }: any) => success(answer) });
+  page.tt = { showModal: ({ success }: any) => success(answer) };
   start();
   const callback = vi.fn();
   for (answer of [{ confirm: true }, { cancel: true }, {}]) qel.Platform.showConfirmView('', '', callback);

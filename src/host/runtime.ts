@@ -1,3 +1,4 @@
+import { Log } from '#framework';
 import type { Answers } from '#sdk';
 
 export interface LaunchOptions {
@@ -6,7 +7,7 @@ export interface LaunchOptions {
   query?: Record<string, string>;
 }
 
-export interface HostVideo {
+interface HostVideo {
   onLoad(fn: () => void): void;
   onClose(fn: (result: { isEnded?: boolean }) => void): void;
   onError(fn: (error: { errCode?: number; errMsg?: string }) => void): void;
@@ -47,3 +48,13 @@ export type HostName = 'tt' | 'ks' | 'wx';
 
 export const runtime = (host: HostName): HostRuntime | undefined =>
   (globalThis as { [Name in HostName]?: HostRuntime })[host];
+
+/** What the host started the game with. Some hosts throw when they are asked. */
+export const launchOptions = (host: HostName, asker: string): LaunchOptions => {
+  try {
+    return runtime(host)!.getLaunchOptionsSync();
+  } catch (error) {
+    Log.error(`${asker} >> checkLaunchOptionsSync: `, error);
+    return {};
+  }
+};

@@ -1,8 +1,8 @@
 import { clock, guarded, loop } from '#engine';
-import { EventSingleton, Log, Singleton } from '#framework';
+import { EventSingleton, Log, qel, Singleton } from '#framework';
 import { zindo } from '#sdk';
 
-export interface TimeRequest {
+interface TimeRequest {
   /** Milliseconds since 1970. */
   onGet?: (answer: { timestamp: number }) => void;
   onError?: (error: unknown) => void;
@@ -15,7 +15,7 @@ const answerAll = (requests: TimeRequest[], answer: (request: TimeRequest) => vo
 /** The publisher's time, or the device's where there is no service. One question at a time, for all who wait. */
 export class ServerTimeCtrl extends EventSingleton {
   #hasService = !!zindo();
-  #isReady = false;
+  #isReady = qel.ServerLemb.isSdkInit();
   #isAsking = false;
   #waiting: TimeRequest[] = [];
 

@@ -111,15 +111,12 @@ export const run = async (which: 'ours' | 'bare'): Promise<void> => {
     bench.swing(node, x);
   }
   const clocks = Array.from({ length: 50 }, (_, i) => bench.add(null, 600, i * 26, '10000'));
-  let seconds = 10000;
-  setInterval(() => {
-    seconds++;
-    for (const label of clocks) bench.setText(label, String(seconds));
-  }, 1000);
   let frames = 0;
-  const scroll = () => {
-    requestAnimationFrame(scroll);
-    bench.setY(list, -(frames++ % 500));
+  const move = () => {
+    requestAnimationFrame(move);
+    frames++;
+    bench.setY(list, -(frames % 500));
+    if (frames % 60 === 0) for (const label of clocks) bench.setText(label, String(10000 + frames / 60));
   };
-  requestAnimationFrame(scroll);
+  move();
 };

@@ -2,6 +2,7 @@
 import { Texture } from 'pixi.js';
 import { Node } from '#engine';
 import { run as pass, tap } from '../../tests/player.ts';
+import { playFrames } from './frames.ts';
 import { openTown } from './town.ts';
 
 const way = [
@@ -32,6 +33,7 @@ export const town = {
     for (const name of way) {
       tap(name);
       await pass(60 / way.length);
+      playFrames(1);
     }
   },
 };

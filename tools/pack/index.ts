@@ -80,10 +80,10 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
     placed[path] = { page: Math.max(0, pages.indexOf(url)), x, y, width, height, slice };
   }
   const sounds: Manifest['sounds'] = {};
-  const modules: Record<'prefabs' | 'skeletons' | 'json', [string, string][]> = {
+  const modules: Record<'prefabs' | 'skeletons' | 'jsons', [string, string][]> = {
     prefabs: [],
     skeletons: [],
-    json: [],
+    jsons: [],
   };
   let script = '';
   for (const file of await filesIn(`assets/${bundle}`)) {
@@ -98,7 +98,7 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
         sounds[join(path, name)] = { url, seconds };
       }
     } else if (file === `assets/${bundle}/index.ts`) script = `script: ${importing(`/${file}`)},`;
-    else if (file.endsWith('.json')) modules.json.push([path, importing(`/${file}`)]);
+    else if (file.endsWith('.json')) modules.jsons.push([path, importing(`/${file}`)]);
     else if (/\/[A-Z][^/]*\.tsx$/.test(file) && !/\/parts\/|\.test\./.test(file))
       modules.prefabs.push([path, importing(`/${file}`)]);
   }
@@ -108,7 +108,7 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
     sounds: ${JSON.stringify(sounds)},
     prefabs: ${record(modules.prefabs)},
     skeletons: ${record(modules.skeletons)},
-    json: ${record(modules.json)},
+    jsons: ${record(modules.jsons)},
     ${script}
   };`;
 };
@@ -178,19 +178,20 @@ export const packer = (): Plugin => {
     configureServer(server) {
       server.watcher.on('all', () => forgetManifests(server));
       server.middlewares.use(async (request, response, next) => {
-        const address = decodeURIComponent((request.url ?? '').split('?')[0].slice(1));
-        if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png)$/.test(address)) return next();
+        const [url] = (request.url ?? '').slice(1).split('?');
+        if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png)$/.test(url)) return next();
         try {
+          const address = decodeURIComponent(url);
           const picture = address.startsWith('res/') && (await singleAt(address));
           const make = picture ? single(picture.svg) : files.get(address);
           if (!make) {
             response.statusCode = 404;
             return response.end();
           }
-          response.setHeader('Content-Type', address.endsWith('.mp3') ? 'audio/mpeg' : 'image/webp');
+          response.setHeader('Content-Type', url.endsWith('.mp3') ? 'audio/mpeg' : 'image/webp');
           response.end(await make());
         } catch (error) {
-          console.error(`${address}: ${(error as Error).message}`);
+          console.error(`${url}: ${(error as Error).message}`);
           response.statusCode = 500;
           response.end();
         }

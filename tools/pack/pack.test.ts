@@ -23,14 +23,21 @@ test('a recipe is made anew when a file that it imports has changed', async () =
   expect((await made(`${folder}/Dot.pic.ts`)).pictures.dot.svg).not.toBe(before);
 });
 
-test('a broken picture is named and costs only itself', async () => {
+test('a broken picture is named and costs only itself, also one that ends the process that draws it', async () => {
   const said = vi.spyOn(console, 'error').mockImplementation(() => {});
   writeFileSync(
     `${folder}/Mixed.pic.ts`,
-    `export default { good: ${square('red')}, bad: { width: 9, height: 9, body: '<rect' } };`,
+    `const filter = '<filter id="f" x="-1e9" width="1e20" height="1e20"><feGaussianBlur stdDeviation="3"/></filter>';
+    export default {
+      bad: { width: 9, height: 9, body: '<rect' },
+      deadly: { width: 9, height: 9, body: filter + '<rect filter="url(#f)" width="5" height="5"/>' },
+      flat: { width: 9, height: 0, body: '' },
+      good: ${square('red')},
+    };`,
   );
   expect(Object.keys((await made(`${folder}/Mixed.pic.ts`)).pictures)).toEqual(['good']);
-  expect(said.mock.calls.join()).toMatch(/Mixed\.pic\.ts.*"bad"/);
+  for (const name of ['bad', 'deadly', 'flat'])
+    expect(said).toHaveBeenCalledWith(expect.stringMatching(`Mixed.pic.ts.*"${name}"`));
   said.mockRestore();
 });
 

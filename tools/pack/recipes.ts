@@ -1,7 +1,9 @@
+import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { promisify } from 'node:util';
 import { Resvg } from '@resvg/resvg-js';
 import { build } from 'esbuild';
 import type { Figure } from '../../art/figure.ts';
@@ -39,6 +41,7 @@ export const made = async (file: string): Promise<Made> => {
       work.stamp = await stampOf(work.files);
       if (code) await run(file, code, files, work);
       else await addPicture(work, '', await readSvg(file));
+      await tryOut(work);
       await write(record, JSON.stringify(work));
     } catch (error) {
       work.faults.push((error as Error).message);
@@ -118,8 +121,29 @@ const addPicture = async (work: Made, name: string, { width, height, body, slice
   try {
     if (!(width > 0 && height > 0)) throw new Error('it has no size');
     new Resvg(text, { font: { loadSystemFonts: false } });
-    work.pictures[name] = { width, height, slice, svg: await keep(text, 'svg') };
+    const svg = await keep(text, 'svg');
+    work.pictures[name] = { width, height, slice, svg };
+    if (/<(filter|mask)/.test(body)) risky.add(svg);
   } catch (error) {
     work.faults.push(`the picture "${name}" can't be drawn: ${(error as Error).message}`);
+  }
+};
+
+/** With numbers that are odd enough, filters and masks bring the renderer down, and its whole process with it. */
+const risky = new Set<string>();
+
+/** Draws such pictures once in another process: the first that it does not come to the end of is left out. */
+const tryOut = async ({ pictures, faults }: Made): Promise<void> => {
+  let names = Object.keys(pictures).filter(name => risky.has(pictures[name].svg));
+  while (names.length) {
+    const files = names.map(name => placeOf(pictures[name].svg));
+    const trial = promisify(execFile)(process.execPath, ['tools/pack/trial.mjs', ...files]);
+    const { stdout } = await trial.catch(error => error);
+    const [broken, ...rest] = names.slice(stdout.split('\n').length - 1);
+    if (broken !== undefined) {
+      faults.push(`the picture "${broken}" can't be drawn: the renderer broke down over it`);
+      delete pictures[broken];
+    }
+    names = rest;
   }
 };

@@ -1,7 +1,7 @@
-import { circle, darker, ellipse, emoji, glow, group, line, rect, shadow, town } from '../../../art/kit.ts';
+import { circle, darker, down, ellipse, emoji, glow, group, line, rect, shadow, town } from '../../../art/kit.ts';
 import { type Pictures, picture } from '../../../art/picture.ts';
 import { boards } from '../../../art/places/houses.ts';
-import { scene } from '../../../art/places/land.ts';
+import { nightfall, scene } from '../../../art/places/land.ts';
 import {
   beam,
   bed,
@@ -9,11 +9,13 @@ import {
   corners,
   floors,
   lamp,
+  light,
   rug,
   shelf,
   skirting,
   stove,
   thing,
+  views,
   walls,
 } from '../../../art/places/rooms.ts';
 
@@ -38,10 +40,11 @@ const hut = scene([
   thing('package', 812, 1192, 100),
   thing('canned-food', 742, 1206, 50),
   thing('toolbox', 836, 1400, 80),
-  corners(0.42),
+  light(350, 1036, 250),
+  corners(0.3),
 ]);
 
-const bedBox = (state: 'broken' | 'poor') => picture(420, 260, group(bed(0, 0, 370, state), { x: 210, y: 236 }));
+const bedBox = (state: 'broken' | 'poor') => picture(420, 276, group(bed(0, 0, 370, state), { x: 210, y: 244 }));
 const plank = (w: number) =>
   picture(
     w,
@@ -56,6 +59,15 @@ const plank = (w: number) =>
 
 const pictures: Pictures = {
   hut,
+  ...views(216, 216),
+  gloom: nightfall(
+    [
+      [505, 400, 420],
+      [770, 880, 480],
+    ],
+    down([0, '#050922', 0.66], [0.42, '#050922', 0.4], [0.62, '#050922', 0.3], [1, '#050922', 0.6]),
+    0.14,
+  ),
   badBed: bedBox('broken'),
   goodBed: bedBox('poor'),
   chair: picture(110, 190, group(chair(0, 0, 160), { x: 55, y: 176 })),

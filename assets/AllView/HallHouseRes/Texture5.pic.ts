@@ -1,16 +1,18 @@
 import { ellipse, emoji, glow, town } from '../../../art/kit.ts';
-import type { Pictures } from '../../../art/picture.ts';
+import { type Pictures, picture } from '../../../art/picture.ts';
 import { scene } from '../../../art/places/land.ts';
 import {
   bed,
   corners,
   floors,
   lamp,
+  light,
   rug,
   skirting,
   stove,
   table,
   thing,
+  views,
   walls,
   window,
 } from '../../../art/places/rooms.ts';
@@ -23,20 +25,21 @@ const pictures: Pictures = {
     walls.paper(floor, '#7fa7a0', 'star', '#f7efe2'),
     floors.tiles(floor, '#f4e8d6', '#dcbf9c'),
     skirting(floor, '#ffffff', 28),
-    lamp(500, 430, 170, '#ffc83d'),
-    window(250, 600, 190, 290, 'good', '#c9656e'),
-    window(560, 600, 190, 290, 'good', '#c9656e'),
+    lamp(402, 330, 120, '#ffc83d'),
     glow(770, 790, 380, town.warm, 0.5),
-    stove(770, 960, 220, 258),
+    stove(770, 960, 220, 258, 'good', '#8a5a96'),
     ellipse(770, 990, 180, 24, '#ffb95a', { opacity: 0.34 }),
     table(560, 966, 190, 'good'),
+    light(350, 1036, 250),
     bed(330, 1130, 370, 'good', '#5f7fc9', '#c99a5e'),
     rug(500, 1360, 720, '#8a5a96', 'good'),
     emoji('pot-of-food', 530, 826, 76),
     emoji('potted-plant', 608, 826, 64),
     thing('couch-and-lamp', 756, 1170, 190),
     thing('wrapped-gift', 820, 1310, 76),
-    corners(0.16),
+    corners(0.12),
   ]),
+  window: picture(320, 420, window(160, 205, 190, 290, 'good', '#c9656e')),
+  ...views(190, 290),
 };
 export default pictures;

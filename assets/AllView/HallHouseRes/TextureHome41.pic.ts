@@ -1,6 +1,6 @@
 import { across, group, path, rect } from '../../../art/kit.ts';
 import { type Pictures, picture } from '../../../art/picture.ts';
-import { thing, view } from '../../../art/places/rooms.ts';
+import { thing } from '../../../art/places/rooms.ts';
 
 const white = '#f7efe2';
 const curtain = across('#e2857a', '#f0a59a');
@@ -12,8 +12,7 @@ const pictures: Pictures = {
   openWindow: picture(
     330,
     330,
-    rect(44, 39, 242, 242, 12, white) +
-      view(165, 160, 210, 210) +
+    rect(53, 48, 224, 224, 8, 'none', { stroke: white, width: 18 }) +
       leaf(60, -1) +
       leaf(270, 1) +
       rect(20, 24, 290, 14, 7, '#d98e1f') +

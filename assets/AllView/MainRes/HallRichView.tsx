@@ -1,5 +1,5 @@
 import { design, Sprite } from '#engine';
-import { HallRichView } from '#hall';
+import { Darkness, HallRichView } from '#hall';
 import { Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
 import { Door, type DoorProps, Figure, Income } from './parts/place.tsx';
@@ -24,6 +24,12 @@ export default (
     <node name="pnlMain" {...design}>
       <node name="background">
         <Sprite frame={`${rich}background`} />
+      </node>
+      <node opacity={125}>
+        <node name="nodeNight" width={1000} height={1834} color={0x1a1560}>
+          <Darkness />
+          <Sprite frame="skin/pieces/white" />
+        </node>
       </node>
       {doors.map(door => (
         <Door {...door} frame={rich + door.frame} sign={`${rich}sign`}>

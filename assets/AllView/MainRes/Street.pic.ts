@@ -1,4 +1,4 @@
-import { circle, down, ellipse, emoji, glow, group, line, path, rect, round, shadow, town } from '../../../art/kit.ts';
+import { circle, down, ellipse, emoji, group, line, path, rect, shadow, town } from '../../../art/kit.ts';
 import { type Pictures, picture } from '../../../art/picture.ts';
 import { awning, house, lampString, quonset, streetLamp, works } from '../../../art/places/houses.ts';
 import {
@@ -7,6 +7,7 @@ import {
   drift,
   footprints,
   ground,
+  nightfall,
   outdoorShade,
   peak,
   pine,
@@ -149,7 +150,7 @@ const banks = scatter(17, (a, b, i) => {
 });
 
 const background = scene([
-  sky('dusk', 700),
+  sky('day', 700),
   cloud(210, 330, 220, '#e9edf8', 0.5),
   cloud(800, 250, 260, '#e9edf8', 0.4),
   peak(170, 640, 250, 250, '#8b9dca'),
@@ -176,8 +177,8 @@ const background = scene([
   bare(36, 1060, 130),
   pine(72, 1130, 170, '#35647a'),
   pine(940, 1125, 165, '#35647a'),
-  streetLamp(392, 1110, 130),
-  streetLamp(636, 1196, 130),
+  streetLamp(392, 1110, 130, true),
+  streetLamp(636, 1196, 130, true),
   washing(770, 1545, 150),
   pine(906, 1470, 190, '#2f5d73'),
   pine(86, 1500, 200, '#2f5d73'),
@@ -192,7 +193,6 @@ const background = scene([
 const cars = carViews();
 const car = (body: string) => standing(132, 124, body, 22);
 
-/** Lies over the whole street at night, with light around lamps and windows. */
 const lights: [x: number, y: number, r: number][] = [
   [250, 560, 110],
   [500, 560, 120],
@@ -202,21 +202,11 @@ const lights: [x: number, y: number, r: number][] = [
   [275, 1010, 110],
   [735, 1000, 120],
   [280, 1230, 130],
-  [398, 1060, 90],
-  [636, 1080, 100],
+  [392, 985, 110],
+  [636, 1070, 110],
   [656, 1370, 80],
   [745, 1235, 90],
 ];
-const night = picture(
-  250,
-  459,
-  `<mask id="m"><rect width="250" height="459" fill="#fff"/>${lights
-    .map(([x, y, r]) => circle(x / 4, y / 4, r / 4, round([0, '#000', 0.8], [0.5, '#000', 0.5], [1, '#000', 0])))
-    .join(
-      '',
-    )}</mask><g mask="url(#m)">${rect(0, 0, 250, 459, 0, down([0, '#070f33', 0.8], [0.35, '#0a1a52', 0.6], [1, '#0a1748', 0.66]))}</g>` +
-    lights.map(([x, y, r]) => glow(x / 4, y / 4, r / 3.4, '#ffb45a', 0.42)).join(''),
-);
 
 const medal = (body: string, rim: string, ground: string) =>
   picture(
@@ -231,7 +221,7 @@ const street: Pictures = {
   /** Hangs over the store's door. */
   shop: picture(48, 48, emblem('shopping-cart', 24, 24, 34)),
   background,
-  night,
+  night: nightfall(lights, down([0, '#070f33', 0.8], [0.35, '#0a1a52', 0.6], [1, '#0a1748', 0.66])),
   ...states,
   carLeft: car(cars.left),
   carRight: car(cars.right),

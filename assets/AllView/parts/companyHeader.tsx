@@ -4,6 +4,9 @@ import type { AdConst } from '#host';
 import { Board, Btn, colors, Icon, Text } from '#skin';
 import type { NodeProps } from '../../../src/engine/jsx.ts';
 
+/** The player, as the story calls him. */
+export const owner = '顾冬生';
+
 interface HeaderProps extends NodeProps {
   /** The company's place; the names of the nodes begin with it. */
   viewName: string;
@@ -20,7 +23,7 @@ export const CompanyHeader = ({ viewName, locKey, ...node }: HeaderProps): Eleme
       {locKey ? <ComTopNameAndSecIncome {...names} labSec={own('Income')} /> : <ComTopCompanyName {...names} />}
       <node x={locKey ? -250 : 0} y={locKey ? 26 : 3} anchor={[locKey ? 0 : 0.5, 0.5]}>
         <Layout spacingX={4} />
-        <Text name={own('Owner')} color={colors.orange} text="顾冬生的" />
+        <Text name={own('Owner')} color={colors.orange} text={`${owner}的`} />
         <Text name={own('Name')} look="head" />
       </node>
       {locKey && (

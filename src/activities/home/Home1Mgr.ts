@@ -1,5 +1,5 @@
 import { DataLemb, ItemConst, qel, StdBool, tbl, ViewInfo, WEvent } from '#framework';
-import { HomeConst, HomeEvent } from './HomeConst.ts';
+import { HomeConst, type HomeEvent } from './HomeConst.ts';
 
 const { NoTrigger, Trigger, Finish } = HomeConst.TaskState;
 const { BabyBed, LightGlass, Vase } = ItemConst.ItemId;
@@ -11,7 +11,7 @@ export class Home1Mgr extends DataLemb {
     this.init('Home1Mgr');
     // taken from the room; a later sale finds it set already
     this.eventOn(WEvent.BagItemBNChange, ({ id }) => {
-      if (id === Vase) this.#change({ TVHadFetch: StdBool.True }, HomeEvent.Home1FetchVase);
+      if (id === Vase) this.#change({ TVHadFetch: StdBool.True }, 'Home1FetchVase');
     });
   }
   get #info() {
@@ -24,38 +24,38 @@ export class Home1Mgr extends DataLemb {
       babyBedState: NoTrigger as number,
     });
   }
-  #change(change: Partial<Record<string, number>>, event: keyof typeof HomeEvent): void {
+  #change(change: Partial<Record<string, number>>, event: HomeEvent): void {
     Object.assign(this.#info, change);
     this.saveData();
     qel.EventLemb.emit(event);
   }
 
   requireTriggerWarming(): void {
-    this.#change({ windowState: Trigger }, HomeEvent.Home1TriggerWarming);
+    this.#change({ windowState: Trigger }, 'Home1TriggerWarming');
   }
   requireShowGoodBed(): void {
-    this.#change({ bedState: Finish, windowState: Trigger }, HomeEvent.Home1ShowGoodBed);
+    this.#change({ bedState: Finish, windowState: Trigger }, 'Home1ShowGoodBed');
   }
   requireCloseWindow(): void {
-    this.#change({ windowState: Finish }, HomeEvent.Home1CloseWindow);
+    this.#change({ windowState: Finish }, 'Home1CloseWindow');
   }
   requireTriggerChangeLight(): void {
-    this.#change({ lightState: Trigger }, HomeEvent.Home1TriggerChangeLight);
+    this.#change({ lightState: Trigger }, 'Home1TriggerChangeLight');
   }
   requireChangeLight(): void {
-    if (this.#take(LightGlass)) this.#change({ lightState: Finish }, HomeEvent.Home1ChangeLight);
+    if (this.#take(LightGlass)) this.#change({ lightState: Finish }, 'Home1ChangeLight');
   }
   requireTriggerSellTV(): void {
-    this.#change({ TVState: Trigger }, HomeEvent.Home1TriggerSellVase);
+    this.#change({ TVState: Trigger }, 'Home1TriggerSellVase');
   }
   requireFetchTV(): void {
     qel.PopupLemb.showView(ViewInfo.AcceptPropView, [{ id: Vase, num: 1 }]);
   }
   requireTriggerBuyBabyBed(): void {
-    this.#change({ babyBedState: Trigger }, HomeEvent.Home1TriggerBuyBabyBed);
+    this.#change({ babyBedState: Trigger }, 'Home1TriggerBuyBabyBed');
   }
   requireUseBabyBed(): void {
-    if (this.#take(BabyBed)) this.#change({ babyBedState: Finish }, HomeEvent.Home1UseBabyBed);
+    if (this.#take(BabyBed)) this.#change({ babyBedState: Finish }, 'Home1UseBabyBed');
   }
   #take(item: number): boolean {
     return qel.ItemGameMgr.isItemEngouhtAndNotify(item, 1) && qel.ItemGameMgr.requireRemoveItem(item, 1);

@@ -1,5 +1,4 @@
 import { DataLemb, qel, StdBool, tbl, ViewInfo, WEvent } from '#framework';
-import { HomeEvent } from './HomeConst.ts';
 
 const { True, False } = StdBool;
 
@@ -31,27 +30,27 @@ export class Home2Mgr extends DataLemb {
 
   requireStartBaoZha(): void {
     this.#info.isStartBaoZa = True;
-    qel.EventLemb.emit(HomeEvent.Home2StartBaoZha);
+    qel.EventLemb.emit('Home2StartBaoZha');
     this.saveData();
     qel.PopupLemb.closeView(ViewInfo.HallTopUIView);
   }
   requireUseShuangYangShui(): void {
     this.#change({ useShuangYangShui: True });
-    qel.EventLemb.emit(HomeEvent.Home2UseShuangYangShui);
+    qel.EventLemb.emit('Home2UseShuangYangShui');
   }
   requireUseHongYaoShui(): void {
     this.#change({ useHongYaoShui: True });
-    qel.EventLemb.emit(HomeEvent.Home2UseHongYaoShui);
+    qel.EventLemb.emit('Home2UseHongYaoShui');
   }
   requireUseShaBu(): void {
     this.#change({ useShaBu: True });
-    qel.EventLemb.emit(HomeEvent.Home2UseShaBu);
+    qel.EventLemb.emit('Home2UseShaBu');
   }
   requireUseYiMiao(): void {
     this.#change({ useYiMiao: True, isFinishBaoZa: True });
     // first the room, then the tasks
-    qel.EventLemb.emit(HomeEvent.Home2FinishBaoZha);
-    qel.EventLemb.emit(HomeEvent.Home2FinishBaoZhaLazy);
+    qel.EventLemb.emit('Home2FinishBaoZha');
+    qel.EventLemb.emit('Home2FinishBaoZhaLazy');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
   /** Only for this run: what is saved stays. */
@@ -64,7 +63,7 @@ export class Home2Mgr extends DataLemb {
       useShaBu: False,
       useYiMiao: False,
     });
-    qel.EventLemb.emit(HomeEvent.Home2BackHome);
+    qel.EventLemb.emit('Home2BackHome');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
 

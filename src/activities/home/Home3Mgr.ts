@@ -1,5 +1,4 @@
 import { DataLemb, Log, qel, StdBool, tbl, ViewInfo, WEvent } from '#framework';
-import { HomeEvent } from './HomeConst.ts';
 
 const { True, False } = StdBool;
 const furniture = 5;
@@ -38,7 +37,7 @@ export class Home3Mgr extends DataLemb {
 
   requireStartFixHome(): void {
     this.#change({ isStartFixHome: True });
-    qel.EventLemb.emit(HomeEvent.Home3StartFixHome);
+    qel.EventLemb.emit('Home3StartFixHome');
     qel.PopupLemb.closeView(ViewInfo.HallTopUIView);
   }
   requireReplaceFuniture(name: string): void {
@@ -47,39 +46,39 @@ export class Home3Mgr extends DataLemb {
     replaced.push(name);
     this.saveData();
     if (!this.isDragMoneyFinish()) return;
-    qel.EventLemb.emit(HomeEvent.Home3AllReplaceFunitureSuc);
+    qel.EventLemb.emit('Home3AllReplaceFunitureSuc');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
   requireBackHome3(): void {
     this.#change({ isStartFixHome: False, hadReplaceFurnitureNameList: [] });
-    qel.EventLemb.emit(HomeEvent.Home3BackHome);
+    qel.EventLemb.emit('Home3BackHome');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
 
   requireLoseBaby(): void {
     if (this.isLoseBaby()) return;
     this.#change({ isLoseBaby: True });
-    qel.EventLemb.emit(HomeEvent.Home3LoseBaby);
+    qel.EventLemb.emit('Home3LoseBaby');
   }
   requireStartCheckRoom(): void {
     qel.PopupLemb.closeView(ViewInfo.HallTopUIView);
-    qel.EventLemb.emit(HomeEvent.Home3StartCheckRoom);
+    qel.EventLemb.emit('Home3StartCheckRoom');
   }
   requireCheckRoomFinish(): void {
     this.#change({ isCheckRoomFinish: True });
     // the next task is current before the room is built again
-    qel.EventLemb.emit(HomeEvent.Home3CheckRoomFinish);
-    qel.EventLemb.emit(HomeEvent.Home3CheckRoomFinishLazy);
+    qel.EventLemb.emit('Home3CheckRoomFinish');
+    qel.EventLemb.emit('Home3CheckRoomFinishLazy');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
   requireBackHome41(): void {
     this.#change({ isCheckRoomFinish: False });
-    qel.EventLemb.emit(HomeEvent.Home41BackHome);
+    qel.EventLemb.emit('Home41BackHome');
     qel.PopupLemb.showView(ViewInfo.HallTopUIView);
   }
   requireFinishLegWashing(): void {
     this.#change({ isFinishLegWashing: True });
-    qel.EventLemb.emit(HomeEvent.Home3FinishLegWashing);
+    qel.EventLemb.emit('Home3FinishLegWashing');
   }
 
   isDragMoneyFinish(): boolean {

@@ -1,45 +1,41 @@
 import type { AssetKind } from '#engine';
 
-const eventNames = [
-  'Home1TriggerWarming',
-  'Home1CloseWindowAnimationBegin',
-  'Home1CloseWindow',
-  'Home1OpenPlateFire',
-  'Home1TriggerChangeLight',
-  'Home1ChangeLight',
-  'Home1TriggerSellVase',
-  'Home1FetchVase',
-  'Home1ShowGoodBed',
-  'Home1RemoveWangSuc',
-  'Home1FixChairSuc',
-  'Home1TriggerBuyBabyBed',
-  'Home1UseBabyBed',
-  'Home1BeginFixBed',
-  'Home2BackHome',
-  'Home2StartBaoZha',
-  'Home2UseShuangYangShui',
-  'Home2UseHongYaoShui',
-  'Home2UseShaBu',
-  'Home2FinishBaoZha',
-  'Home2FinishBaoZhaLazy',
-  'Home3StartFixHome',
-  'Home3StartDragMoney',
-  'Home3AllReplaceFunitureSuc',
-  'Home3LoseBaby',
-  'Home3CheckRoomFinish',
-  'Home3CheckRoomFinishLazy',
-  'Home3BackHome',
-  'Home41BackHome',
-  'Home3StartCheckRoom',
-  'Home3FinishLegWashing',
-] as const;
-type HomeEventName = (typeof eventNames)[number];
-
 /** What happens in the rooms; nothing travels with it. */
-export const HomeEvent = Object.fromEntries(eventNames.map(name => [name, name])) as { [N in HomeEventName]: N };
+export type HomeEvent =
+  | 'Home1TriggerWarming'
+  | 'Home1CloseWindowAnimationBegin'
+  | 'Home1CloseWindow'
+  | 'Home1OpenPlateFire'
+  | 'Home1TriggerChangeLight'
+  | 'Home1ChangeLight'
+  | 'Home1TriggerSellVase'
+  | 'Home1FetchVase'
+  | 'Home1ShowGoodBed'
+  | 'Home1RemoveWangSuc'
+  | 'Home1FixChairSuc'
+  | 'Home1TriggerBuyBabyBed'
+  | 'Home1UseBabyBed'
+  | 'Home1BeginFixBed'
+  | 'Home2BackHome'
+  | 'Home2StartBaoZha'
+  | 'Home2UseShuangYangShui'
+  | 'Home2UseHongYaoShui'
+  | 'Home2UseShaBu'
+  | 'Home2FinishBaoZha'
+  | 'Home2FinishBaoZhaLazy'
+  | 'Home3StartFixHome'
+  | 'Home3StartDragMoney'
+  | 'Home3AllReplaceFunitureSuc'
+  | 'Home3LoseBaby'
+  | 'Home3CheckRoomFinish'
+  | 'Home3CheckRoomFinishLazy'
+  | 'Home3BackHome'
+  | 'Home41BackHome'
+  | 'Home3StartCheckRoom'
+  | 'Home3FinishLegWashing';
 
 declare global {
-  interface GameEvents extends Record<HomeEventName, []> {}
+  interface GameEvents extends Record<HomeEvent, []> {}
 }
 
 /** What a room needs besides its prefab: one picture or skeleton, or a folder of pictures. */

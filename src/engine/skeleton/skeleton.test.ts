@@ -156,7 +156,7 @@ test('a loaded skeleton has its pictures', async () => {
         pages: [],
         sounds: {},
         prefabs: {},
-        json: {},
+        jsons: {},
         skeletons: { man: async () => ({ default: data }) },
       },
     }),

@@ -5,6 +5,16 @@ import type { SpriteFrame } from '../frame.ts';
 import type { Node } from '../node.ts';
 import type { TouchEvent } from '../touch.ts';
 
+/** How a button looks at rest, and the picture that it shows while pressed. */
+interface Rest {
+  node: Node;
+  sprite: Sprite | null;
+  scaleX: number;
+  scaleY: number;
+  frame: SpriteFrame | null;
+  pressedFrame: SpriteFrame | null;
+}
+
 /** Shrinks while pressed and shows its second picture, if it has one; its node emits "click" when the finger leaves it inside. */
 export class Button extends Component {
   static settings: Record<string, SettingKind> = {
@@ -21,7 +31,7 @@ export class Button extends Component {
   pressedFrame: SpriteFrame | null = null;
   #interactable = true;
   #depth = 0;
-  #rest: { node: Node; scaleX: number; scaleY: number; frame: SpriteFrame | null } | null = null;
+  #rest: Rest | null = null;
   #motion: Animation | null = null;
 
   /** Off it is grey and can't be clicked; it still takes its touches. */
@@ -84,16 +94,24 @@ export class Button extends Component {
   }
   set depth(depth: number) {
     if (depth === this.#depth) return;
-    if (!this.#rest) {
-      const node = this.target ?? this.node;
-      this.#rest = { node, scaleX: node.scaleX, scaleY: node.scaleY, frame: node.getComponent(Sprite)?.frame ?? null };
-    }
     this.#depth = depth;
-    const { node, scaleX, scaleY, frame } = this.#rest;
-    if (this.pressedFrame) node.getComponent(Sprite)!.frame = depth ? this.pressedFrame : frame;
+    this.#rest ??= this.#begin();
+    const { node, sprite, scaleX, scaleY, frame, pressedFrame } = this.#rest;
     const scale = 1 - depth * (1 - this.zoom);
     node.scaleX = scaleX * scale;
     node.scaleY = scaleY * scale;
-    if (!depth) this.#rest = null;
+    if (depth) return;
+    // the click may have given it another picture
+    if (sprite && sprite.frame === pressedFrame) sprite.frame = frame;
+    this.#rest = null;
+  }
+  #begin(): Rest {
+    const { pressedFrame } = this;
+    const node = this.target ?? this.node;
+    const { scaleX, scaleY } = node;
+    const sprite = pressedFrame && node.getComponent(Sprite);
+    const frame = sprite?.frame ?? null;
+    if (sprite) sprite.frame = pressedFrame;
+    return { node, sprite, scaleX, scaleY, frame, pressedFrame };
   }
 }

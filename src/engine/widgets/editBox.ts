@@ -74,7 +74,9 @@ export class EditBox extends Component {
     field.addEventListener('keydown', event => {
       // the game's own keys sleep meanwhile
       event.stopPropagation();
-      if ((event as KeyboardEvent).key === 'Enter' && !this.multiline) this.#return();
+      const { key, isComposing } = event as KeyboardEvent;
+      // the return that picks a Chinese word is the keyboard's own
+      if (key === 'Enter' && !isComposing && !this.multiline) this.#return();
     });
     field.addEventListener('blur', () => this.#close());
     touch.element.parentElement!.append(field);

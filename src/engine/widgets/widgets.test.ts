@@ -12,6 +12,8 @@ import {
   ProgressBar,
   ScrollView,
   Slider,
+  Sprite,
+  type SpriteFrame,
   screen,
   Toggle,
   ToggleGroup,
@@ -139,6 +141,27 @@ test('a button shrinks while pressed, clicks inside only, and never when it is o
   button.interactable = false;
   touch.tap(node);
   expect(heard).toHaveLength(1);
+});
+
+test('a pressed button shows its second picture, and afterwards its own or the one that the click gave it', () => {
+  const [own, pressed, other] = [10, 20, 30].map(width => ({ width, height: 10 }) as SpriteFrame);
+  const node = box('button', 100, 100);
+  const sprite = node.addComponent(Sprite, { frame: own });
+  const button = node.addComponent(Button, { pressedFrame: pressed });
+  const press = () => {
+    const finger = touch.press({ x: 0, y: 0 });
+    run(0.1);
+    expect(sprite.frame).toBe(button.pressedFrame);
+    finger.release();
+    run(0.1);
+    return sprite.frame;
+  };
+  expect(press()).toBe(own);
+  node.on('click', () => {
+    sprite.frame = other;
+    button.pressedFrame = own;
+  });
+  expect([press(), press()]).toEqual([other, other]);
 });
 
 test('of a group one toggle is on; a copied one groups with its new neighbours', () => {

@@ -4,28 +4,19 @@ import { ViewInfo, type ViewKey } from '../ui/ViewInfo.ts';
 import { Log } from '../utils/Log.ts';
 
 const view = (name: ViewKey) => () => qel.PopupLemb.preloadView(ViewInfo[name]);
-const prefab = (bundleName: string, path: string) => () =>
-  qel.BundleLemb.preloadBundleInnerResByBundleName(bundleName, path, 'prefab');
-const chat = (path: string) => prefab('ChatApp', path);
-const home = (name: string) => prefab('AllView', `HallHouseRes/Homes/${name}`);
+const home = (name: string) => () =>
+  qel.BundleLemb.preloadBundleInnerResByBundleName('AllView', `HallHouseRes/Homes/${name}`, 'prefab');
 
 /** What each main task is about to open, by its id. */
 const preloads: Record<number, [what: string, ...loads: (() => void)[]]> = {
   2: ['商店界面', view('StoreView'), () => qel.StoreMgr.preloadIcon()],
-  3: [
-    '手机,聊天,好友界面,对话界面',
-    view('PhoneView'),
-    chat('ChatApp'),
-    chat('Panel/ChatFriendPanel'),
-    chat('Panel/ChatDialogPanel'),
-  ],
+  3: ['手机', view('PhoneView')],
   4: ['地摊', view('StreetStallView')],
   6: ['反垃圾', view('RubbishView')],
-  8: ['小卖部,包扎', view('StoreView'), home('Home2')],
+  8: ['小卖部', view('StoreView')],
   11: ['山脉', view('HuntingView')],
   13: ['承包', view('BuyCompanyView')],
   20: ['装修', home('Home3'), home('Home4'), home('Home5')],
-  25: ['修脚', () => qel.SceneMgr.preloadScene('StoryScene', 'LegWashingScene')],
   31: ['丢失宝宝', home('Home41')],
 };
 

@@ -4,7 +4,7 @@ import { Log } from '../utils/Log.ts';
 import { SpriteUtils } from './SpriteUtils.ts';
 
 /** What each node is to show: rows are used again, and a picture may come after the one that was wanted later. */
-const wanted = new WeakMap<Node, string | null>();
+const wanted = new WeakMap<Node, string>();
 
 const load = (node: Node, bundleName: string, path: string, done?: (node: Node) => void): void => {
   if (!node) return Log.error('[SpriteUtils] node == null');
@@ -34,9 +34,10 @@ export const Sprite2DUtils = {
     if (!url) return Log.error('setNetPicture url == null');
     if (!node) return Log.error('setNetPicture sprNode == null');
     if (!/\.(jpg|png|jpeg|webp)/.test(url)) return Log.error('SpriteUtils setNetPicture 不支持该格式', url);
+    wanted.set(node, url);
     assets.loadPicture(url, (error, frame) => {
       if (!frame) return Log.error('SpriteUtils setNetPicture', error);
-      if (!node.isValid) return;
+      if (!node.isValid || wanted.get(node) !== url) return;
       node.active = true;
       SpriteUtils.setSpriteFrame(node, frame);
       done?.(frame);

@@ -1,6 +1,7 @@
-import { type AssetKind, type AssetTypes, assets, type Bundle, clock, type Done, scenes } from '#engine';
+import { type AssetKind, type AssetTypes, assets, type Bundle, type Done } from '#engine';
 import { Log } from '../utils/Log.ts';
 import { Singleton } from './Singleton.ts';
+import { tryLater } from './tryLater.ts';
 
 /** The one loader of bundles and of what they hold. What is already loaded is handed over within the call. */
 export class BundleLemb extends Singleton {
@@ -11,15 +12,15 @@ export class BundleLemb extends Singleton {
     return !!assets.bundle(name);
   }
 
-  /** Tries until it succeeds, each time on a later turn, with pauses that grow to a second. */
+  /** Tries until it succeeds; one that the game doesn't have never comes. */
   loadBundle(name: string, cb: (error: null, bundle: Bundle) => void, tries = 0): void {
-    if (!name) return Log.error('BundleLemb Load in package nameOrUrl = null');
+    if (!(name in assets.bundles)) return Log.error(`BundleLemb Load in package nameOrUrl = ${name || null}`);
     const held = assets.bundle(name);
     if (held) return cb(null, held);
     assets.loadBundle(name, (error, bundle) => {
       if (bundle) return cb(null, bundle);
       Log.error('BundleLemb [Load in package]load-on _boundle_ fail  = ', name, error);
-      clock.after(tries < 2 ? 0 : Math.min(1000, 100 * 2 ** (tries - 2)), () => this.loadBundle(name, cb, tries + 1));
+      tryLater(tries, next => this.loadBundle(name, cb, next));
     });
   }
 
@@ -59,8 +60,5 @@ export class BundleLemb extends Singleton {
   /** Warms an asset; the callback comes only when it is there. */
   preloadBundleInnerResByBundleName(bundleName: string, path: string, type: AssetKind, cb?: () => void): void {
     this.loadBundleInnerResByBundleName(bundleName, path, type, (_, asset) => asset && cb?.());
-  }
-  preloadBundleInnerSceneByName(bundleName: string, sceneName: string, cb?: () => void): void {
-    this.loadBundle(bundleName, () => scenes.preload(sceneName, error => !error && cb?.()));
   }
 }

@@ -120,7 +120,7 @@ export class DataLemb extends EventSingleton {
   #import(): void {
     if (!this.m_rootKeyStr) return;
     const record = qel.UserDataCtrl.getUserConfigByKey(this.m_rootKeyStr);
-    if (record) {
+    if (record?.secret) {
       this.m_Data = record;
       this.#write();
     } else this.__clearUserData();

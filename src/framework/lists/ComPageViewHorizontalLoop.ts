@@ -23,10 +23,11 @@ export class ComPageViewHorizontalLoop<T = any> extends HorizontalLoop<T> {
     this.scrollSpeed = Math.floor(this.deltaX / (opts.pageTurningTime ?? 0.3));
     this.#makeDots();
     this.build(opts.breakTime);
-    if (configs.length > 1) {
-      this.bindTouch();
-      this.bindButtons();
-    } else for (const button of [this.getBtnScrollLeft(), this.getBtnScrollRight()]) if (button) button.active = false;
+    const turns = configs.length > 1;
+    for (const button of [this.getBtnScrollLeft(), this.getBtnScrollRight()]) if (button) button.active = turns;
+    if (!turns) return;
+    this.bindTouch();
+    this.bindButtons();
   }
   protected build(_breakTime?: number): void {
     this.configs.forEach((_, index) => {

@@ -1,7 +1,6 @@
 import type { Node, SettingKind, Touch, TouchEvent } from '#engine';
 import { qel } from '../core/qel.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
-import { TouchUtils } from '../utils/TouchUtils.ts';
 import { type Fill, TemplateList } from './TemplateList.ts';
 
 export type OnSelect = (index: number, moveDir: number) => void;
@@ -38,6 +37,8 @@ export abstract class HorizontalLoop<T = any> extends TemplateList<T> {
     this.#current = selectIndex;
     this.#isTurning = false;
     this.itemArr = [];
+    this.unscheduleAll();
+    for (const node of [this.content, this.getBtnScrollLeft(), this.getBtnScrollRight()]) node?.offReceiver(this);
     this.clear();
     qel.TimeLemb.unRegisterTimer(this.onTick, this);
     qel.TimeLemb.registerTimer(this.onTick, this);
@@ -49,16 +50,14 @@ export abstract class HorizontalLoop<T = any> extends TemplateList<T> {
   }
   protected bindTouch(): void {
     const { content } = this;
-    content.offReceiver(this);
     content.on('touch-start', this.#start, this);
     content.on('touch-move', this.#move, this);
     content.on('touch-end', this.#release, this);
     content.on('touch-cancel', this.#release, this);
   }
   protected bindButtons(): void {
-    const [left, right] = [this.getBtnScrollLeft(), this.getBtnScrollRight()];
-    if (left) TouchUtils.beginTouch(left, () => this.scrollToLeft());
-    if (right) TouchUtils.beginTouch(right, () => this.scrollToRight());
+    this.getBtnScrollLeft()?.on('touch-start', this.scrollToLeft, this);
+    this.getBtnScrollRight()?.on('touch-start', this.scrollToRight, this);
   }
   onDestroy(): void {
     super.onDestroy();
@@ -154,8 +153,8 @@ export abstract class HorizontalLoop<T = any> extends TemplateList<T> {
     const before = aim.x;
     const step = this.#dir * elapsed * this.scrollSpeed;
     this.updateItemArrPosition(0, step);
-    if (before * aim.x >= 0 || Math.abs(aim.x) >= this.deltaX) return;
-    // the aim has crossed the middle
+    // until the aim reaches the middle or crosses it; one that stood there goes all the way round
+    if (!before || before * aim.x > 0 || Math.abs(aim.x) >= this.deltaX) return;
     this.#isTurning = false;
     const middle = this.itemArr.findIndex(item => Math.abs(item.x) <= Math.abs(step));
     if (middle >= 0) this.#current = middle;
@@ -178,6 +177,7 @@ export abstract class HorizontalLoop<T = any> extends TemplateList<T> {
   #release({ touch }: TouchEvent): void {
     if (touch !== this.finger) return;
     this.finger = null;
+    if (!this.itemArr.length) return;
     if (this.#hasMoved) {
       const places = this.itemArr.map(item => Math.abs(item.x));
       const nearest = Math.max(0, places.lastIndexOf(Math.min(...places)));

@@ -4,6 +4,7 @@ import {
   ComPageViewHorizontalLoop,
   type ComPageViewQueue,
   ComQScrollviewSplitFrame,
+  ComScrollViewHorizontalLoop,
   LayoutSortBySlibling,
   PageView2DUtils,
   qel,
@@ -144,6 +145,10 @@ test('a ring of pages turns the short way round, snaps, and tells which one it s
   box('sprOff', 10, 10, dot);
   const chosen: number[] = [];
   const ring = node.addComponent(ComPageViewHorizontalLoop);
+  const btnRight = box('btnRight', 50, 50, node);
+  btnRight.y = 300;
+  ring.initialize(['old'], write);
+  ring.initialize(['old', 'older'], write);
   ring.initialize(['a', 'b', 'c', 'd', 'e'], write, index => chosen.push(index));
   const places = () => ring.itemArr.map(item => item.x + 0);
   const lit = () => indicator.children.findIndex(own => own.child('sprOn')!.active);
@@ -159,6 +164,29 @@ test('a ring of pages turns the short way round, snaps, and tells which one it s
     [-100, 0, 100, 200, -200],
     [0, 4, 0, 1],
   ]);
+  touch.tap(btnRight);
+  run(0.5);
+  expect(chosen.at(-1)).toBe(2);
+});
+
+test('a strip stops also where a frame ends exactly in the middle', () => {
+  const node = box('strip', 300, 100);
+  box('item', 100, 100, box('content', 300, 100, node));
+  const strip = node.addComponent(ComScrollViewHorizontalLoop<string>, { centerScale: 1.2, minScale: 0.8 });
+  strip.initialize(['a', 'b', 'c']);
+  strip.scrollToRight();
+  run(0.5);
+  expect([strip.getIsMoveingX(), strip.itemArr.map(item => [item.x, item.scale])]).toEqual([
+    false,
+    [
+      [-100, 0.8],
+      [0, 1.2],
+      [100, 0.8],
+    ],
+  ]);
+  strip.initialize([]);
+  touch.tap({ x: 90, y: 0 });
+  expect(strip.getIsMoveingX()).toBe(false);
 });
 
 test('a stack keeps its order and attaches only the newest', () => {

@@ -1,6 +1,4 @@
-import { qel } from '../core/qel.ts';
 import { GBigNum } from '../utils/GBigNum.ts';
-import { RoleEnum } from './RoleConst.ts';
 
 const growth = (base: GBigNum, [power, factor, step]: readonly number[], x: number): GBigNum => {
   const value = base.mul(x ** power).mul(new GBigNum(factor).pow(x / step));
@@ -9,7 +7,6 @@ const growth = (base: GBigNum, [power, factor, step]: readonly number[], x: numb
 
 /** Rules of numbers that upgrades share. */
 export const RoleUtils = {
-  getPlayerName: (): string => qel.RoleCtrl.getRoleName(RoleEnum.Player),
   /** a × x^b × c^(x / d), at least 1. */
   calculateCommonValue: ([base, ...curve]: readonly number[], x: number): GBigNum =>
     growth(new GBigNum(base), curve, x),

@@ -1,6 +1,7 @@
 import { assets, scenes } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
+import { tryLater } from '../core/tryLater.ts';
 import { ViewInfo } from '../ui/ViewInfo.ts';
 import { Log } from '../utils/Log.ts';
 import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
@@ -9,9 +10,6 @@ import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
 export class SceneMgr extends Singleton {
   loadHallScene(done?: () => void): void {
     this.loadSceneWithBundle('LoadingScene', 'Main2Scene', done);
-  }
-  loadLegWashingScene(done?: () => void): void {
-    this.loadSceneWithBundle('StoryScene', 'LegWashingScene', done);
   }
   loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
     if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
@@ -27,19 +25,21 @@ export class SceneMgr extends Singleton {
   loadSceneWithBundle(bundle: string, scene: string, done?: () => void): void {
     qel.BundleLemb.loadBundle(bundle, () => this.loadScene(scene, done));
   }
-  preloadScene(bundle: string, scene: string, done?: () => void): void {
-    qel.BundleLemb.preloadBundleInnerSceneByName(bundle, scene, done);
-  }
 
-  loadScene(scene: string, done?: () => void): void {
-    scenes.load(scene, () => {
-      qel.PopupQueueLemb.clearUIData();
-      qel.PopupLemb.clearUIData();
-      qel.PopupLemb.reloadLayer();
-      this.tryShowFeedBackBtnView();
-      qel.EventLemb.emit(SceneEvent.SceneLoad);
-      done?.();
+  /** A scene whose files don't come is asked for again. */
+  loadScene(scene: string, done?: () => void, tries = 0): void {
+    scenes.preload(scene, error => {
+      if (!error) scenes.load(scene, () => this.#begin(done));
+      else if (isMade(scene)) tryLater(tries, next => this.loadScene(scene, done, next));
     });
+  }
+  #begin(done?: () => void): void {
+    qel.PopupQueueLemb.clearUIData();
+    qel.PopupLemb.clearUIData();
+    qel.PopupLemb.reloadLayer();
+    this.tryShowFeedBackBtnView();
+    qel.EventLemb.emit(SceneEvent.SceneLoad);
+    done?.();
   }
 
   tryShowFeedBackBtnView(): void {

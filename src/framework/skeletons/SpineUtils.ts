@@ -13,6 +13,18 @@ const getArmatureDisplay = (node: Node | null | undefined): TrackSkeleton | null
   Log.error('getArmatureDisplay node == null');
   return null;
 };
+/** The same, with a message of its own for a node without a figure. */
+const figureOf = (node: Node, missing: string): TrackSkeleton | null => {
+  const skeleton = getArmatureDisplay(node);
+  if (!skeleton) Log.error(missing);
+  return skeleton;
+};
+const pause =
+  (isPaused: boolean, missing: string) =>
+  (node: Node): void => {
+    const skeleton = figureOf(node, missing);
+    if (skeleton) skeleton.isPaused = isPaused;
+  };
 const slotOf = (node: Node, slotName: string): Slot | null => getArmatureDisplay(node)?.slot(slotName) ?? null;
 
 const play =
@@ -49,15 +61,9 @@ export const SpineUtils = {
   playOnceX: playOnce,
   playLoopX: playLoop,
   getArmatureDisplay,
-  getRunAnimation: (node: Node): string | null => getArmatureDisplay(node)?.animation || null,
-  paused(node: Node): void {
-    const skeleton = getArmatureDisplay(node);
-    if (skeleton) skeleton.isPaused = true;
-  },
-  start(node: Node): void {
-    const skeleton = getArmatureDisplay(node);
-    if (skeleton) skeleton.isPaused = false;
-  },
+  getRunAnimation: (node: Node): string | null => figureOf(node, 'getRunAnimation skeleton is null')?.animation || null,
+  paused: pause(true, 'SpineUtilspaused is fail'),
+  start: pause(false, 'SpineUtilsstart is fail'),
 
   setSkin,
   changeSkinAndPlayOnce(node: Node, skinName: string, animName: string, cb?: () => void): void {
@@ -71,7 +77,7 @@ export const SpineUtils = {
   getCurrentSkinByNode: (node: Node): string | undefined => getArmatureDisplay(node)?.skins.at(-1),
   /** Worn together; names that the figure lacks are passed over. */
   showSkins(node: Node, skinNames: readonly string[]): void {
-    const skeleton = getArmatureDisplay(node);
+    const skeleton = figureOf(node, 'SpineUtilsshowSkins com == null');
     if (!skeleton) return;
     skeleton.skins = skinNames.filter(name => skeleton.skinNames.includes(name));
     skeleton.setUp();

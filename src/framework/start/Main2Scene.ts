@@ -1,16 +1,13 @@
-import { screen } from '#engine';
 import { qel } from '../core/qel.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { Log } from '../utils/Log.ts';
+import { Adapt2DUtils } from '../utils/Adapt2DUtils.ts';
 
 /** The hall's root: its screens come with it. */
 export class Main2Scene extends BaseComponent {
   onStart(): void {
     qel.HallViewMgr.requireShowHallView();
     qel.GuideCtrl.requireReportGuide(101);
-    const main = this.getC('nodeMain');
-    if (main) main.scale = Math.min(screen.height / main.height, screen.width / 750);
-    else Log.warn('AdaptUtils adaptNodeUseMaxScaleToFullToScreen node == null');
+    Adapt2DUtils.adaptNodeUseMaxScaleToFullToScreen(this.getC('nodeMain'));
     qel.RecorderLemb.reportScene({ sceneId: 7001 });
   }
 }

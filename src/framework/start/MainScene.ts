@@ -8,8 +8,8 @@ export class MainScene extends Component {
   #isShown = false;
 
   start(): void {
-    // from here on only the game's own logger warns
-    console.warn = () => {};
+    // what browsers and packages warn of is for developers; the game's own logger goes on
+    if (import.meta.env.PROD) console.warn = () => {};
     BundleLemb.getInstance().loadBundleListOneByOne(['FrameWorkMain', 'StoryScene'], 0, () => {
       this.#isLoaded = true;
       this.#framework.warmHall();

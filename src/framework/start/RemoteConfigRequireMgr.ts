@@ -1,15 +1,15 @@
-import { clock } from '#engine';
 import { Singleton } from '../core/Singleton.ts';
+import { tryLater } from '../core/tryLater.ts';
 import { HttpUtils } from '../utils/HttpUtils.ts';
 import { Log } from '../utils/Log.ts';
 import { DaskUtils } from './DaskUtils.ts';
 
-/** Fetches JSON files; it tries until one comes, with pauses that grow to a second. */
+/** Fetches JSON files; it tries until one comes. */
 export class RemoteConfigRequireMgr extends Singleton {
-  loadRemoteJson(url: string, onJson: (json: any) => void, pause = 50): void {
+  loadRemoteJson(url: string, onJson: (json: any) => void, tries = 0): void {
     const retry = () => {
       Log.error('ConfigLemb Failed to load configuration table:', url);
-      clock.after(pause, () => this.loadRemoteJson(url, onJson, Math.min(1000, pause * 2)));
+      tryLater(tries, next => this.loadRemoteJson(url, onJson, next));
     };
     const read = (text: string) => {
       let json: unknown;

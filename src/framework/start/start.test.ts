@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { clock, scenes } from '#engine';
+import { assets, clock, scenes } from '#engine';
 import { type Game, play } from '../../../tests/play.ts';
 import { forgetListeners } from '../core/EventLemb.ts';
 import {
@@ -40,6 +40,29 @@ test('picture, registry, gate and hall follow one another within four seconds', 
   expect(heard.slice(1)).toEqual(ready);
   expect(scenes.current).toBe('Main2Scene');
   expect(game.find('Canvas/Tips')).toBeTruthy();
+});
+
+test('a bad network delays the hall and keeps nothing from it', async () => {
+  vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  const game = await play();
+  /** Fails three times before it comes. */
+  const shaky = <T>(load: () => Promise<T>) => {
+    let tries = 0;
+    return () => (tries++ < 3 ? Promise.reject(new Error('no network')) : load());
+  };
+  const shakyAll = <T>(loads: Record<string, () => Promise<T>>) =>
+    Object.fromEntries(Object.entries(loads).map(([name, load]) => [name, shaky(load)]));
+  const bundles = Object.entries(assets.bundles).map(([name, load]) => {
+    const open = async () => {
+      const { default: manifest } = await load();
+      return { default: { ...manifest, prefabs: shakyAll(manifest.prefabs) } };
+    };
+    return [name, shaky(open)] as const;
+  });
+  assets.bundles = Object.fromEntries(bundles);
+  await game.run(12);
+  expect(['Home1', 'HallTopUIView', 'UIDView'].map(game.isShown)).toEqual([true, true, true]);
+  vi.restoreAllMocks();
 });
 
 test('the gate opens once, whatever comes first', () => {

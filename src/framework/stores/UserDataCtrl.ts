@@ -1,6 +1,10 @@
+import { loop, scenes } from '#engine';
 import type { SaveRecord } from '../core/DataLemb.ts';
+import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
+import { SceneEvent } from '../scenes/SceneConst.ts';
 import { TimeUtils } from '../utils/TimeUtils.ts';
+import { TipsUtils } from '../utils/TipsUtils.ts';
 
 type Records = Record<string, SaveRecord>;
 
@@ -11,6 +15,15 @@ const passGap = 60;
 export class UserDataCtrl extends Singleton {
   #records: Records = {};
   #lastPass = TimeUtils.getTimeSec();
+
+  onMade(): void {
+    const warn = () => TipsUtils.showTips('进度没能存进手机\n请清理空间，或退出无痕浏览', 5);
+    loop.events.on('storage-full', () => {
+      // a toast would go with the launch picture
+      if (scenes.current === 'MainScene') qel.EventLemb.once(SceneEvent.SceneLoad, warn);
+      else warn();
+    });
+  }
 
   saveUserData(key: string, record: SaveRecord, save = true, force = false): void {
     if (!key) return;

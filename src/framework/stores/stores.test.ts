@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { storage } from '#engine';
 import { play } from '../../../tests/play.ts';
 import { DaskUtils, Log } from '../index.ts';
 
@@ -40,4 +41,18 @@ test('the small stores answer on day one and remember', async () => {
   await later.run(4);
   expect(later.qel.SettingMgr.getValByKey('canShake')).toBe(false);
   expect(later.qel.CountingLemb.getCountingByName('x')).toBe(4);
+});
+
+test('a player whose device keeps nothing is told, and plays on', async () => {
+  const quiet = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  const game = await play();
+  storage.place = {
+    ...storage.place!,
+    setItem() {
+      throw new Error('full');
+    },
+  };
+  await game.run(4.5);
+  expect(game.text('Toast')).toContain('进度没能存进手机');
+  quiet.mockRestore();
 });

@@ -1,6 +1,7 @@
 import { DataLemb } from '../core/DataLemb.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { SceneEvent } from '../scenes/SceneConst.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
 import { Data2DUtils } from '../utils/Data2DUtils.ts';
 import { Log } from '../utils/Log.ts';
@@ -57,6 +58,8 @@ export class GameClockMgr extends DataLemb {
     this.eventOn(WEvent.GameInitReadyFinish, this.#start);
     this.eventOn(WEvent.ShowViewFinish, (row: UIData) => row.isPauseTime && this.pauseGameTime());
     this.eventOn(WEvent.CloseView, (row: UIData) => row.isPauseTime && this.resumeGameTime());
+    // the screens of the old scene went without closing
+    this.eventOn(SceneEvent.SceneLoad, this.resumeGameTime);
   }
 
   #start(): void {

@@ -55,7 +55,10 @@ export class ComingView extends BasePopup {
     // what has no screen of its own gives its title along
     const title = key === 'ComingView' ? args : key && names[key];
     if (title) LabelUtils.setString(dd.labTitle, title);
-    if (key === 'PhoneView') LabelUtils.setString(dd.labWhy, '信号塔还埋在雪里');
+    if (key === 'PhoneView') {
+      LabelUtils.setString(dd.labWhy, '信号塔还埋在雪里');
+      LabelUtils.setString(dd.labWhen, '故事先停在这儿，塔一挖出来就接着讲');
+    }
     const company = key === 'CarMSelectView' ? 'FixCarView' : key;
     const sign = dd[`sign${company}`];
     if (sign) sign.active = qel.BuyCompanyMgr.hadBuyCompany(company!);

@@ -1,6 +1,7 @@
-import { make, type Node, report } from '#engine';
+import { type AssetTypes, type Done, guarded, make, type Node, report } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
+import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { Log } from '../utils/Log.ts';
 import { TipsUtils } from '../utils/TipsUtils.ts';
@@ -17,6 +18,8 @@ export interface ShowOptions {
   loadFinishCb?: () => void;
 }
 
+type Prefab = AssetTypes['prefab'];
+
 const prefabTries = 10;
 const comingFrame = 'ComingView';
 /** They may stand open while the hall's queue goes on. */
@@ -27,7 +30,6 @@ export class PopupLemb extends Singleton {
   /** Rows from the moment their show was accepted until their close begins. */
   #showing = new Map<string, UIData>();
   #nodes = new Map<string, Node>();
-  #closing = new Map<string, Node>();
   #layers = new Map<LayerName, Node>();
 
   onMade(): void {
@@ -40,11 +42,12 @@ export class PopupLemb extends Singleton {
     if (this.isViewShowing(row)) return Log.warn('界面已经显示:', name);
     this.#showing.set(name, row);
     const sttg = extData?.sttg ?? row.sttg ?? new ViewDisplaySttgBackOut();
+    const layers = this.#layers;
     qel.SBMgr.addBlock(path);
     try {
       this.loadAllRely(row, true, () => {
         qel.SBMgr.removeBlock(path);
-        this.#load(row, prefabTries, root => this.#place(root, row, args, sttg, extData));
+        this.#load(row, layers, prefab => this.#place(make(prefab.data), row, args, sttg, extData));
       });
     } catch (error) {
       Log.error('PopupLemb 捕获到异常 ', error);
@@ -56,22 +59,25 @@ export class PopupLemb extends Singleton {
     this.show(row, args, extData);
   }
 
-  #load(row: UIData, tries: number, done: (root: Node) => void): void {
-    const { name, path, bundleName } = row;
-    if (tries <= 0) return Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', name);
-    const reason = `${path}-_showUIReal`;
+  #load(row: UIData, layers: unknown, done: (prefab: Prefab) => void, tries = 0): void {
+    if (tries >= prefabTries) return Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+    const reason = `${row.path}-_showUIReal`;
     qel.SBMgr.addBlock(reason);
-    const generation = this.#layers;
-    // a screen whose feature does not exist yet shows a frame that says so
-    const own = qel.BundleLemb.getBundle(bundleName)?.has(path, 'prefab') === false ? comingFrame : path;
-    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, own, 'prefab', (error, prefab) => {
+    this.#loadPrefab(row, (error, prefab) => {
       qel.SBMgr.removeBlock(reason);
-      // the scene changed meanwhile: the request went with it
-      if (this.#layers !== generation) return;
-      if (prefab) return done(make(prefab.data));
+      // the scene changed since the view was asked for: the request went with it
+      if (this.#layers !== layers) return;
+      if (prefab) return done(prefab);
       Log.error('PopupLemb uiData = ', JSON.stringify(row));
       Log.error('PopupLemb error = ', error);
-      this.#load(row, tries - 1, done);
+      tryLater(tries, next => this.#load(row, layers, done, next));
+    });
+  }
+  /** A screen whose feature does not exist yet has a frame that says so. */
+  #loadPrefab({ bundleName, path }: UIData, done: Done<Prefab>): void {
+    qel.BundleLemb.loadBundle(bundleName, (_, bundle) => {
+      const own = bundle.has(path, 'prefab') ? path : comingFrame;
+      qel.BundleLemb.loadBundleInnerRes(bundle, own, 'prefab', done);
     });
   }
 
@@ -86,10 +92,9 @@ export class PopupLemb extends Singleton {
     (layer || canvasOf())?.addChild(root);
     qel.EventLemb.emit(WEvent.ShowViewBegin, row);
     sttg.showViewSttg(root, () => {
-      const view = root.getComponent(BasePopup);
-      if (!view) Log.error('PopupLemb viewCom == null,name = ', name, ',找不到组件BaseView');
-      view?.onDisplay();
-      view?.onShow();
+      if (!root.getComponent(BasePopup)) Log.error('PopupLemb viewCom == null,name = ', name, ',找不到组件BaseView');
+      callHook(root, 'onDisplay');
+      callHook(root, 'onShow');
       qel.EventLemb.emit(WEvent.ShowViewFinish, row);
       if (row.isFullMidWindow) this.#setHallVisible(false);
     });
@@ -107,15 +112,13 @@ export class PopupLemb extends Singleton {
     qel.EventLemb.emit(WEvent.TouchInputBlockSec, sttg.getCloseTime(), `关闭界面:${name}`);
     this.#showing.delete(name);
     this.#nodes.delete(name);
-    this.#closing.set(name, node);
     // what is closing takes no more taps, so nothing is paid or bought twice
     node.isTouchable = false;
     qel.EventLemb.emit(WEvent.HideViewBegin, row);
-    node.getComponent(BasePopup)?.onHide();
+    callHook(node, 'onHide');
     sttg.closeViewSttg(node, () => {
       qel.EventLemb.emit(WEvent.HideViewFinish, row);
-      if (this.#closing.get(name) === node) this.#closing.delete(name);
-      node.getComponent(BasePopup)?.finalize();
+      callHook(node, 'finalize');
       node.destroy();
       qel.EventLemb.emit(WEvent.CloseViewBefore, row);
       qel.EventLemb.emit(WEvent.CloseView, row);
@@ -134,9 +137,7 @@ export class PopupLemb extends Singleton {
   }
 
   preloadView(row: UIData, callback?: () => void): void {
-    this.loadAllRely(row, false, () =>
-      qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', () => callback?.()),
-    );
+    this.loadAllRely(row, false, () => this.#loadPrefab(row, () => callback?.()));
   }
 
   loadAllRely(row: Pick<UIData, 'path' | 'relyBundleList'>, showBlock: boolean, callback: () => void): void {
@@ -150,13 +151,10 @@ export class PopupLemb extends Singleton {
   }
 
   getViewNode(row: UIData): Node | null {
-    if (this.isViewShowing(row))
-      return (
-        canvasOf()
-          ?.find(row.parentName ?? row.name)
-          ?.find(row.name) ?? null
-      );
-    Log.log(`没有找到 ${row.name} 界面`);
+    const { name, parentName = name } = row;
+    // one that is just being placed is found by its name; by then an earlier one may still be closing
+    if (this.isViewShowing(row)) return this.#nodes.get(name) ?? canvasOf()?.find(parentName)?.find(name) ?? null;
+    Log.log(`没有找到 ${name} 界面`);
     return null;
   }
   getViewComp(row: UIData): BasePopup | null {
@@ -206,7 +204,6 @@ export class PopupLemb extends Singleton {
   clearUIData(): void {
     this.#showing.clear();
     this.#nodes.clear();
-    this.#closing.clear();
   }
   reloadLayer(): void {
     const canvas = canvasOf();
@@ -214,3 +211,9 @@ export class PopupLemb extends Singleton {
     else report.error('There is no canvas for the layers');
   }
 }
+
+/** A view whose hook fails can still be closed. */
+const callHook = (root: Node, name: 'onDisplay' | 'onShow' | 'onHide' | 'finalize'): void => {
+  const view = root.getComponent(BasePopup);
+  if (view) guarded(`${view.constructor.name}.${name}`, () => view[name]());
+};

@@ -16,13 +16,14 @@ export class PopupQueueLemb extends EventSingleton {
   }
 
   showView(...request: Request): void {
-    // a current view that a scene change took away never closes
-    if (this.#current && qel.PopupLemb.isViewShowing(this.#current)) this.#waiting.push(request);
+    if (this.#current) this.#waiting.push(request);
     else this.#show(request);
   }
 
+  /** A view that a scene change takes away never closes. */
   clearUIData(): void {
     this.#waiting = [];
+    this.#current = null;
   }
 
   #show(request: Request): void {
@@ -31,7 +32,7 @@ export class PopupQueueLemb extends EventSingleton {
   }
 
   #next(closed: UIData): void {
-    if (this.#current && this.#current.name !== closed.name && qel.PopupLemb.isViewShowing(this.#current)) return;
+    if (this.#current && this.#current.name !== closed.name) return;
     this.#current = null;
     const next = this.#waiting.shift();
     if (next) this.#show(next);

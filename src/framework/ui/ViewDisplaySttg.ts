@@ -1,8 +1,13 @@
 import { animate, type EasingName, type Node, set, stopAnimations, to } from '#engine';
 import { Log } from '../utils/Log.ts';
 
-const panelOf = (view: Node): Node | null => named(view, 'pnlMain') ?? named(view, 'pMain');
 const named = (view: Node, name: string): Node | null => (view.name === name ? view : view.find(name));
+const panelOf = (view: Node): Node | null => named(view, 'pnlMain') ?? named(view, 'pMain');
+const backdropOf = (view: Node): Node | null => {
+  const backdrop = named(view, 'sprBlack');
+  if (!backdrop) Log.pWarn('ViewDisplaySttgBackOut 没有找到sprBlack背景,动作无效!');
+  return backdrop;
+};
 
 type Look = { opacity?: number; scale?: number };
 
@@ -23,38 +28,32 @@ export class ViewDisplaySttgRightNow {
     return this.time;
   }
 
-  /** Moves the panel to the given state; a view without a panel is simply there. */
-  protected play(view: Node, from: Look, goal: Look, ease: EasingName, done: () => void): void {
-    const panel = panelOf(view);
-    if (!panel) return done();
-    stopAnimations(panel);
-    animate(panel, set(from), to(this.time, goal, ease), done);
+  /** Moves a part of the view to the given state; one that isn't there needs no time. */
+  protected play(part: Node | null, from: Look, goal: Look, ease: EasingName, done = () => {}): void {
+    if (!part) return done();
+    stopAnimations(part);
+    animate(part, set(from), to(this.time, goal, ease), done);
   }
 }
 
 /** The usual way: the panel pops up over a backdrop that darkens. */
 export class ViewDisplaySttgBackOut extends ViewDisplaySttgRightNow {
   showViewSttg(view: Node, done: () => void): void {
-    this.#fade(view, 0, 255);
-    this.play(view, { opacity: 0, scale: 0.1 }, { opacity: 255, scale: 1 }, 'backOut', done);
+    this.play(backdropOf(view), { opacity: 0 }, { opacity: 255 }, 'backOut');
+    this.play(panelOf(view), { opacity: 0, scale: 0.1 }, { opacity: 255, scale: 1 }, 'backOut', done);
   }
   closeViewSttg(view: Node, done: () => void): void {
-    this.#fade(view, 255, 0);
-    this.play(view, {}, { opacity: 0, scale: 0 }, 'backOut', done);
-  }
-  #fade(view: Node, from: number, opacity: number): void {
-    const backdrop = named(view, 'sprBlack');
-    if (!backdrop) return Log.pWarn('ViewDisplaySttgBackOut 没有找到sprBlack背景,动作无效!');
-    animate(backdrop, set({ opacity: from }), to(this.time, { opacity }, 'backOut'));
+    this.play(backdropOf(view), {}, { opacity: 0 }, 'backOut');
+    this.play(panelOf(view), {}, { opacity: 0, scale: 0 }, 'backOut', done);
   }
 }
 
 export class ViewDisplaySttgFadeIn extends ViewDisplaySttgRightNow {
   showViewSttg(view: Node, done: () => void): void {
-    this.play(view, { opacity: 0 }, { opacity: 255 }, 'linear', done);
+    this.play(panelOf(view), { opacity: 0 }, { opacity: 255 }, 'linear', done);
   }
   closeViewSttg(view: Node, done: () => void): void {
-    this.play(view, {}, { opacity: 0 }, 'linear', () => {});
+    this.play(panelOf(view), {}, { opacity: 0 }, 'linear');
     // a delay of its own, so that a stopped fade cannot keep the view
     animate(view, this.time, done);
   }
@@ -62,9 +61,9 @@ export class ViewDisplaySttgFadeIn extends ViewDisplaySttgRightNow {
 
 export class ViewDisplaySttgScale extends ViewDisplaySttgRightNow {
   showViewSttg(view: Node, done: () => void): void {
-    this.play(view, { scale: 0 }, { scale: 1 }, 'linear', done);
+    this.play(panelOf(view), { scale: 0 }, { scale: 1 }, 'linear', done);
   }
   closeViewSttg(view: Node, done: () => void): void {
-    this.play(view, {}, { scale: 0 }, 'linear', done);
+    this.play(panelOf(view), {}, { scale: 0 }, 'linear', done);
   }
 }

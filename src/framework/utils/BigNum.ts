@@ -97,10 +97,6 @@ export class BigNum {
     if (this._power >= 0 && this._power <= 100 && Math.abs(shift(this._num, this._power)) < 1e15)
       this._num = roundTo(this._num, this._power);
   }
-  round(): void {
-    const whole = Math.round(this._num);
-    if (Math.abs(this._num - whole) < 1e-7) this._num = whole;
-  }
 
   add(other: BigNum | number): this {
     return this.#sum(toBig(other), 1);

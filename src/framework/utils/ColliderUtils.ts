@@ -1,6 +1,6 @@
 import { type Box, isInPolygon, type Node, type Point, polygonsMeet } from '#engine';
 import { PolygonCollider, physics } from '#engine/physics';
-import { isCrossing, LCollisionUtils } from './LCollisionUtils.ts';
+import { isCrossing, isInBox, LCollisionUtils } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
 import { MathUtils } from './MathUtils.ts';
 import { NodeUtils } from './NodeUtils.ts';
@@ -44,8 +44,7 @@ export const ColliderUtils = {
   /** With everything inside the nodes. */
   isSysBoundingBoxIntersect: (a: Node, b: Node): boolean => isCrossing(a.worldBoxWithChildren, b.worldBoxWithChildren),
   isBoundingBoxIntersect: LCollisionUtils.isBoxCollision,
-  isNodeBoxColliderWPos: (node: Node, worldPoint: Point): boolean =>
-    isCrossing(node.worldBoxWithChildren, { ...worldPoint, width: 0, height: 0 }),
+  isNodeBoxColliderWPos: (node: Node, worldPoint: Point): boolean => isInBox(worldPoint, node.worldBoxWithChildren),
   isNodePosInPolygon: (node: Node, worldVertices: Point[]): boolean =>
     isInPolygon(NodeUtils.getWorldPos(node), worldVertices),
   isWPosInNodePhyPoly: (worldPoint: Point, node: Node): boolean | undefined =>

@@ -1,4 +1,4 @@
-import { type HttpRequest, http } from '#engine';
+import { guarded, type HttpRequest, http } from '#engine';
 import { Log } from './Log.ts';
 import { TimeUtils } from './TimeUtils.ts';
 
@@ -72,6 +72,6 @@ export const HttpUtils = {
     if (!openUrl || !options.send) return;
     const headers = { ...requestHeader, ...fresh };
     const { text } = await http.request(openUrl, { method: openMethod, headers, seconds: timeout / 1000 });
-    onReadyStateDone?.(text || responseTextDefault);
+    guarded('onReadyStateDone', () => onReadyStateDone?.(text || responseTextDefault));
   },
 };

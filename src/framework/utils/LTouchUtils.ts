@@ -1,6 +1,7 @@
 import type { Node, TouchEvent } from '#engine';
+import { ColliderUtils } from './ColliderUtils.ts';
 import { clickSound } from './clickSound.ts';
-import { isCrossing, LCollisionUtils } from './LCollisionUtils.ts';
+import { LCollisionUtils } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
 import { TouchUtils } from './TouchUtils.ts';
 import type { MaybeNode, TouchCallback } from './touchCore.ts';
@@ -82,7 +83,7 @@ export const LTouchUtils = {
       Log.pLog('正在拖拽节点... 坐标：', node.position);
     });
     endTouchWithCancel(node, () => {
-      if (target && isCrossing(node.worldBox, target.worldBox)) {
+      if (target && ColliderUtils.isSysBoundingBoxIntersect(node, target)) {
         onDrop?.(node, target);
         clickSound();
         return;

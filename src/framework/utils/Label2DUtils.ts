@@ -44,9 +44,10 @@ export const Label2DUtils = {
   },
   /** The height that the text needs at the node's width. */
   getFixWidthLabHeight(node: Node): number {
-    const { text, size, lineHeight = 0 } = labelOf(node);
+    const { text, size, lineHeight } = labelOf(node);
+    const height = lineHeight || size * 1.25;
     const lines = Math.ceil([...text].length / capacity(node));
-    return lines * lineHeight + lineHeight - size;
+    return lines * height + height - size;
   },
   /** The last digits alone, when there are more: 1234 with width 3 gives 234. */
   prefixZero: (value: string | number, width: number): string => ('0'.repeat(width - 1) + value).slice(-width),

@@ -15,8 +15,9 @@ export const MathLineUtils = {
     const [u, v] = [minus(b, a), minus(d, c)];
     const area = u.x * v.y - u.y * v.x;
     if (area === 0 || !MathLineUtils.isLineSegmentCross(a, b, c, d)) return null;
-    const k = ((c.x - a.x) * v.y - (c.y - a.y) * v.x) / area;
-    return { x: Math.floor(a.x + k * u.x), y: Math.floor(a.y + k * u.y) };
+    // divided last, so that a whole number stays one
+    const part = (c.x - a.x) * v.y - (c.y - a.y) * v.x;
+    return { x: Math.floor(a.x + (part * u.x) / area), y: Math.floor(a.y + (part * u.y) / area) };
   },
   /** Only asks for the box that the segment spans. */
   isPointOnSegment: (p: Point, a: Point, b: Point): boolean =>

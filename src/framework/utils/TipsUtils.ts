@@ -29,12 +29,13 @@ export class TipsCtrl extends Singleton {
     const next = !this.#isBusy && this.#list.pop();
     if (!next) return;
     this.#isBusy = true;
-    Toast.show(next.text, next.seconds, undefined, canvasOf()?.find('Tips') ?? undefined, undefined, next.shown);
     if (this.#list.length > 2) this.#list.splice(0, 2);
     clock.after(750 * next.seconds, () => {
       this.#isBusy = false;
       this.#check();
     });
+    // last: one that fails must not hold up the others
+    Toast.show(next.text, next.seconds, undefined, canvasOf()?.find('Tips') ?? undefined, undefined, next.shown);
   }
 }
 

@@ -1,5 +1,7 @@
 import { animate, copy, forever, type Node, type Point, stopAnimations, type TouchEvent } from '#engine';
+import { Collider } from '#engine/physics';
 import { clickSound } from './clickSound.ts';
+import { isInBox } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
 import { MathUtils } from './MathUtils.ts';
 import { NodeUtils } from './NodeUtils.ts';
@@ -118,8 +120,7 @@ export const TouchUtils = {
     if (!layer || !target) return Log.error('TouchUtils touchLayerTargetFollow  layer == null || target == null');
     touchMove(layer, ({ touch }) => {
       const point = plus(touch.current, offset);
-      const { x, y, width, height } = getBoundingBox(target);
-      if (point.x < x || point.x > x + width || point.y < y || point.y > y + height) return;
+      if (!isInBox(point, getBoundingBox(target))) return;
       setWorldPos(target, point);
       cb?.();
     });
@@ -152,10 +153,11 @@ export const TouchUtils = {
   touchClone(node: Node, cb: (clone: Node) => void): void {
     beginTouch(node, () => cb(copy(node)));
   },
+  /** Whether it lies on the node's colliders, or in its box when it has none. */
   isRealTouch({ touch }: TouchEvent, node: Node): boolean {
-    const { x, y, width, height } = node.worldBox;
-    const point = touch.current;
-    return point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;
+    const colliders = node.getComponents(Collider);
+    if (!colliders.length) return isInBox(touch.current, node.worldBox);
+    return colliders.some(collider => collider.enabled && collider.holds(touch.current));
   },
   removeAllTouch,
   /** Whether what lies under the node hears nothing of its touches. */

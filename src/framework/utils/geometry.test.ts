@@ -36,6 +36,7 @@ test('ranges: only the older twin mends swapped bounds', () => {
 
 test('segments and polygons', () => {
   expect(MathLineUtils.getCrossPoint(p(0, 0), p(10, 10), p(0, 10), p(10, 0))).toEqual(p(5, 5));
+  expect(MathLineUtils.getCrossPoint(p(0, 0), p(22, 0), p(15, -5), p(15, 5))).toEqual(p(15, 0));
   expect(MathLineUtils.isLineSegmentCross(p(0, 0), p(2, 0), p(5, 0), p(7, 0))).toBe(true);
   expect(MathLineUtils.isLineSegmentCross(p(0, 0), p(10, 0), p(0, 5), p(10, 5))).toBe(false);
   expect(MathUtils.getPolygonArea([p(0, 0), p(1, 0), p(1, 1), p(0, 1)])).toBe(1);

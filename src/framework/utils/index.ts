@@ -33,7 +33,7 @@ export { LangConst } from './LangConst.ts';
 export { LangLemb } from './LangLemb.ts';
 export { LangTextDataLemb } from './LangTextDataLemb.ts';
 export { LangUtils } from './LangUtils.ts';
-export { isCrossing, LCollisionUtils } from './LCollisionUtils.ts';
+export { LCollisionUtils } from './LCollisionUtils.ts';
 export { LNodeUtils } from './LNodeUtils.ts';
 export { Log } from './Log.ts';
 export { LTouchUtils } from './LTouchUtils.ts';

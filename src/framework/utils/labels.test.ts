@@ -27,6 +27,14 @@ test('too long a text ends in dots', () => {
   expect(Label2DUtils.getStringPPPByStrLength('雪中镇', 6)).toBe('雪中镇');
 });
 
+test('the height of a text counts its lines, with the line height that it has by itself', () => {
+  node.setSize(100, 40);
+  const label = node.addComponent(Label, { size: 20, text: '一二三四五' });
+  expect(Label2DUtils.getFixWidthLabHeight(node)).toBe(55);
+  label.lineHeight = 30;
+  expect(Label2DUtils.getFixWidthLabHeight(node)).toBe(70);
+});
+
 test('only the newer tools write rich texts', () => {
   const rich = node.addComponent(RichText, { text: 'old' });
   LabelUtils.setString(node, 'new');

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { loop, Node } from '#engine';
+import { loop, Node, touch } from '#engine';
 import { Body, BoxCollider, PolygonCollider, physics } from '#engine/physics';
 import { ColliderUtils } from './ColliderUtils.ts';
 import { CollisionPhy2DUtils } from './CollisionPhy2DUtils.ts';
@@ -9,6 +9,7 @@ import { PhysicalSwitch } from './PhysicalSwitch.ts';
 import { PhysicalUtils } from './PhysicalUtils.ts';
 import { Rect2DUtils } from './Rect2DUtils.ts';
 import { RectUtils } from './RectUtils.ts';
+import { TouchUtils } from './TouchUtils.ts';
 
 const logged: unknown[] = [];
 beforeEach(() => {
@@ -81,6 +82,21 @@ test('outlines: one turns with its node, the other only moves', () => {
   expect(CollisionPhy2DUtils.isWorldPolygonPolygonIntersect(node, target)).toBe(false);
   target.y = 55;
   expect(CollisionPhy2DUtils.isWorldPolygonPolygonIntersect(node, target)).toBe(true);
+});
+
+test('a touch counts on the colliders of a node, or on its box when it has none', () => {
+  const node = place(50, 50, 100, 100);
+  const real: boolean[] = [];
+  TouchUtils.beginTouch(node, event => real.push(TouchUtils.isRealTouch(event, node)));
+  const tap = () => {
+    for (const x of [10, 90]) touch.tap({ x, y: 50 });
+    return real.splice(0);
+  };
+  expect(tap()).toEqual([true, true]);
+  const collider = node.addComponent(BoxCollider, { size: { width: 40, height: 40 }, offset: { x: -40, y: 0 } });
+  expect(tap()).toEqual([true, false]);
+  collider.enabled = false;
+  expect(tap()).toEqual([false, false]);
 });
 
 test('a ray is stopped by what is no target', () => {

@@ -1,11 +1,6 @@
 import type { BuyCompanyRow } from '#data';
 import { DataLemb, GBigNum, ItemConst, Log, qel, tbl } from '#framework';
 
-export const BuyCompanyEvent = {
-  BuyCompanySignSuc: 'BuyCompanySignSuc',
-  BuyCompanyTriggerBuyCompany: 'BuyCompanyTriggerBuyCompany',
-} as const;
-
 declare global {
   interface GameEvents {
     BuyCompanySignSuc: [companyId: number];
@@ -34,7 +29,7 @@ export class BuyCompanyMgr extends DataLemb {
     if (!qel.ItemGameMgr.requireRemoveItem(Gold, this.getPrice(viewName))) return;
     this.#bought.push(row.id);
     this.saveData();
-    qel.EventLemb.emit(BuyCompanyEvent.BuyCompanySignSuc, row.id);
+    qel.EventLemb.emit('BuyCompanySignSuc', row.id);
   }
 
   isCompany(viewName: string): boolean {

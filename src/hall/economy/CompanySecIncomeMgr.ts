@@ -1,11 +1,6 @@
 import { DataLemb, GBigNum, ItemConst, Log, type MathPowNumber, qel, tbl, WEvent } from '#framework';
 import type { SecIncomeProvider } from './SecIncomeMgr.ts';
 
-export const CompanySecIncomeEvent = {
-  RefreshSecIncome: 'CompanySecIncomeEvent.RefreshSecIncome',
-  GetSecIncome: 'CompanySecIncomeEvent.GetSecIncome',
-} as const;
-
 declare global {
   interface GameEvents {
     'CompanySecIncomeEvent.RefreshSecIncome': [];
@@ -47,7 +42,7 @@ export class CompanySecIncomeMgr extends DataLemb implements SecIncomeProvider {
     this.saveData();
     if (++this.#ticks < this.#refreshPeriod) return;
     this.#ticks = 0;
-    qel.EventLemb.emit(CompanySecIncomeEvent.RefreshSecIncome);
+    qel.EventLemb.emit('CompanySecIncomeEvent.RefreshSecIncome');
   }
 
   getTotalSecIncome(viewName: string): GBigNum {
@@ -70,7 +65,7 @@ export class CompanySecIncomeMgr extends DataLemb implements SecIncomeProvider {
     if (!qel.ItemGameMgr.requireAddItem(Gold, amount)) return new GBigNum();
     this.getCompanySecIncomeInfoById(this.getCompanyIdByName(viewName)).money = { num: 0, pow: 0 };
     this.saveData();
-    qel.EventLemb.emit(CompanySecIncomeEvent.GetSecIncome, amount, viewName);
+    qel.EventLemb.emit('CompanySecIncomeEvent.GetSecIncome', amount, viewName);
     qel.EventLemb.emit(WEvent.ChatRewardItem, Gold, amount);
     return amount;
   }

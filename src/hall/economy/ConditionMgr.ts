@@ -3,7 +3,7 @@ import { EventSingleton, Log, qel, tbl, WEvent } from '#framework';
 import { type BaseCondition, type ConditionDesc, ConditionFactory } from './conditions.ts';
 
 /** After these a condition may have changed. */
-export const ConditionChangeEventList = [
+const ConditionChangeEventList = [
   WEvent.UpgradeRoleSuccess,
   WEvent.JobRequireUpgradeSuccess,
   WEvent.ChatFinish,

@@ -1,10 +1,10 @@
 import type { FunctionStatusRow } from '#data';
 import { GBigNum, Item2DUtils, Log, qel, Singleton, TipsUtils } from '#framework';
 
-export const DoorLimitConst = { Type: { None: -1, UseItem: 1, HasItem: 2 } } as const;
+const DoorLimitConst = { Type: { None: -1, UseItem: 1, HasItem: 2 } } as const;
 const { HasItem, UseItem } = DoorLimitConst.Type;
 
-export type DoorLimit = NonNullable<FunctionStatusRow['doorLimit']>;
+type DoorLimit = NonNullable<FunctionStatusRow['doorLimit']>;
 const read = ([type, item, amount]: DoorLimit) => ({
   type: Number(type),
   item: Number(item),

@@ -2,7 +2,7 @@ import type { Conditions, FunctionStatusRow } from '#data';
 import type { Node } from '#engine';
 import { type BaseComponent, EventSingleton, Log, qel, TipsUtils, tbl, ViewInfo, WEvent } from '#framework';
 
-export const FunctionOpenStatus = { Close: 0, Open: 1, CloseAndHide: 2, CloseAndClickShowTips: 3 } as const;
+const FunctionOpenStatus = { Close: 0, Open: 1, CloseAndHide: 2, CloseAndClickShowTips: 3 } as const;
 
 interface BoundButton {
   com: BaseComponent;

@@ -13,17 +13,14 @@ import {
 } from '#framework';
 import type { Role } from './Role.ts';
 
-const names = [
-  'HungUpGameWin',
-  'HungUpGameLose',
-  'HungUpFetchRewardSucc',
-  'HungUpIncomeChange',
-  'HungUpAddTimeLimitSucc',
-  'HungUpFetchCurIncomeSucc',
-  'HungUpAddMultiplySucc',
-] as const;
-type Name = (typeof names)[number];
-export const HungUpEvent = Object.fromEntries(names.map(name => [name, name])) as { [N in Name]: N };
+type Name =
+  | 'HungUpGameWin'
+  | 'HungUpGameLose'
+  | 'HungUpFetchRewardSucc'
+  | 'HungUpIncomeChange'
+  | 'HungUpAddTimeLimitSucc'
+  | 'HungUpFetchCurIncomeSucc'
+  | 'HungUpAddMultiplySucc';
 
 declare global {
   interface GameEvents extends Record<Name, []> {}

@@ -1,7 +1,5 @@
 import { DataLemb, qel, tbl, WEvent } from '#framework';
 
-export const IQEvent = { IQChange: 'IQChange' } as const;
-
 declare global {
   interface GameEvents {
     IQChange: [];
@@ -23,7 +21,7 @@ export class IQMgr extends DataLemb {
   requireAddIQ(points: number): void {
     this.#info.iq += points;
     this.saveData();
-    qel.EventLemb.emit(IQEvent.IQChange);
+    qel.EventLemb.emit('IQChange');
   }
   getIQ(): number {
     return this.#info.iq;

@@ -1,6 +1,6 @@
 import { GBigNum, Log, qel, Singleton, tbl, WEvent } from '#framework';
 
-export const RewardConst = { Type: { RewardItem: 1 } } as const;
+const RewardConst = { Type: { RewardItem: 1 } } as const;
 
 /** Pays rewards of the reward table. */
 export class RewardMgr extends Singleton {

@@ -2,7 +2,7 @@ import type { PlayerRow, RoleRow, WorkerRow } from '#data';
 import { GBigNum, Log, qel, RoleType, tbl } from '#framework';
 
 /** What the tables say of a role, and what its kind adds. */
-export type RoleAttributes = Partial<
+type RoleAttributes = Partial<
   Omit<RoleRow & PlayerRow & WorkerRow, 'id'> & { baseLevel: number; maxLevel: number; isAdCanUpgrade: number }
 >;
 

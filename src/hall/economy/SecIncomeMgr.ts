@@ -7,26 +7,8 @@ export interface SecIncomeProvider {
   requireAcceptTotalSecIncome(viewName: string, amount?: GBigNum): unknown;
 }
 
-const Event = {
-  None: '',
-  MarketTotalSecInome: 'MarketTotalSecInome',
-  SecIncomeEventAcceptTotalSecIncome: 'SecIncomeEventAcceptTotalSecIncome',
-} as const;
-const Type = { None: 0, MarketTotalSecInome: 1 } as const;
-
-export const SecIncomeConst = {
-  Event,
-  Type,
-  Config: [
-    { type: Type.None, keyEvent: Event.None },
-    { type: Type.MarketTotalSecInome, keyEvent: Event.MarketTotalSecInome },
-  ],
-} as const;
-
 declare global {
   interface GameEvents {
-    /** What the market earns in a second. */
-    MarketTotalSecInome: [perSecond: GBigNum];
     /** The pot of this place was asked to pay. */
     SecIncomeEventAcceptTotalSecIncome: [viewName: string];
   }
@@ -48,7 +30,7 @@ export class SecIncomeMgr extends EventSingleton {
     const provider = this.#provider(viewName);
     if (!provider) return;
     provider.requireAcceptTotalSecIncome(viewName, amount);
-    qel.EventLemb.emit(Event.SecIncomeEventAcceptTotalSecIncome, viewName);
+    qel.EventLemb.emit('SecIncomeEventAcceptTotalSecIncome', viewName);
   }
   getTotalSecIncome(viewName: string): GBigNum {
     return this.#provider(viewName)?.getTotalSecIncome(viewName) ?? new GBigNum();

@@ -1,7 +1,5 @@
 import { DataLemb, Log, qel, TipsUtils, WEvent } from '#framework';
 
-export const SecretaryEvent = { AddSecretary: 'SecretaryEvent.AddSecretary' } as const;
-
 declare global {
   interface GameEvents {
     'SecretaryEvent.AddSecretary': [viewName: string, secretaryId: number];
@@ -47,7 +45,7 @@ export class SecretaryMgr extends DataLemb {
     own.secretaryIdList.push(secretaryId);
     own.validSec += this.#addSec;
     this.saveData();
-    qel.EventLemb.emit(SecretaryEvent.AddSecretary, viewName, secretaryId);
+    qel.EventLemb.emit('SecretaryEvent.AddSecretary', viewName, secretaryId);
     TipsUtils.showTips(`该产业收益已提升 ${this.getSecretaryMultiple(viewName)} 倍`, 2);
   }
 

@@ -11,12 +11,7 @@ import {
   WEvent,
 } from '#framework';
 
-export const StoreRefreshType = { None: 0, One: 1, More: 2 } as const;
-export const StoreEvent = {
-  StoreUpdateItemInfo: 'StoreUpdateItemInfo',
-  StoreBuyGoodsSuccess: 'StoreBuyGoodsSuccess',
-} as const;
-
+const StoreRefreshType = { None: 0, One: 1, More: 2 } as const;
 declare global {
   interface GameEvents {
     StoreUpdateItemInfo: [];
@@ -87,7 +82,7 @@ export class StoreMgr extends DataLemb {
     goods.push(...drawGoods(ofType(None), maxGoods - goods.length));
     this.#info.goodList = goods;
     this.saveData();
-    qel.EventLemb.emit(StoreEvent.StoreUpdateItemInfo);
+    qel.EventLemb.emit('StoreUpdateItemInfo');
   }
 
   isEnoughtBuyAndNotify(good: Good, units = 1): boolean {
@@ -107,7 +102,7 @@ export class StoreMgr extends DataLemb {
     TipsUtils.showTips(`购买${Item2DUtils.getName(id)}成功`);
     good.times -= count;
     this.saveData();
-    qel.EventLemb.emit(StoreEvent.StoreBuyGoodsSuccess);
+    qel.EventLemb.emit('StoreBuyGoodsSuccess');
   }
 
   /** Everything that the store ever sells. */

@@ -1,7 +1,7 @@
 import type { ConditionRow } from '#data';
 import { Log, qel, RoleEnum, tbl } from '#framework';
 
-export const ConditionType = {
+const ConditionType = {
   FALSE: 0,
   TRUE: -1,
   RoleLevelEnought: 1,
@@ -135,7 +135,7 @@ class Condition1000 extends ConditionTrue {}
 class Condition1001 extends ConditionFalse {}
 class Condition2000 extends ConditionFalse {}
 
-export const ConditionTypeMap: Record<number, new (row: ConditionRow) => BaseCondition> = {
+const ConditionTypeMap: Record<number, new (row: ConditionRow) => BaseCondition> = {
   [ConditionType.FALSE]: ConditionFalse,
   [ConditionType.TRUE]: ConditionTrue,
   [ConditionType.RoleLevelEnought]: Condition1,

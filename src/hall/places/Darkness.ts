@@ -6,7 +6,7 @@ const darkest = 255;
 
 /** A veil over a place: none by day, full by night, and between them at dusk and dawn. */
 export class Darkness extends BaseComponent {
-  onStart(): void {
+  fload(): void {
     this.node.opacity = darkness(qel.GameClockMgr.getGameDaysInfo());
     this.eventOn('SyncGameDayTime', info => {
       stopAnimations(this.node);

@@ -1,5 +1,5 @@
 import { make, type Node } from '#engine';
-import { BasePopup, Log, MainTaskConst, qel, TipsHelper } from '#framework';
+import { BasePopup, Log, MainTaskConst, qel, TipsHelper, tryLater } from '#framework';
 
 /** The player's room, which changes with the story. */
 export class HallHouseView extends BasePopup {
@@ -9,7 +9,7 @@ export class HallHouseView extends BasePopup {
   onStart(): void {
     this.autoSearchNode();
     for (const name of ['Home3StartDragMoney', 'Home3LoseBaby', 'Home3CheckRoomFinishLazy'] as const)
-      this.eventOn(name, this.#build);
+      this.eventOn(name, () => this.#build());
     this.eventOn('MainTaskNextTask', () => {
       if (qel.MainTaskMgr.isCurTaskId(MainTaskConst.TaskId.LoseBaby)) this.#build();
       this.#playMusic();
@@ -22,12 +22,15 @@ export class HallHouseView extends BasePopup {
   }
 
   /** The old room stays until the new one is there; of several that load at once the last one asked for counts. */
-  #build(): void {
+  #build(tries = 0): void {
     const build = ++this.#builds;
     const { bundleName, path } = qel.HomeMgr.getCurHomePrefabInfo();
     qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
       if (!this.isValid || build !== this.#builds) return;
-      if (!prefab) return Log.error('加载房子失败 error = ', error);
+      if (!prefab) {
+        Log.error('加载房子失败 error = ', error);
+        return tryLater(tries, next => this.#build(next));
+      }
       this.#room?.destroy();
       this.#room = this.dd.pnlMain.addChild(make(prefab.data));
     });

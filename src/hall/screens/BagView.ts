@@ -17,8 +17,6 @@ import {
   WEvent,
 } from '#framework';
 
-export const BagEvent = { ShowBagItemDesc: 'ShowBagItemDesc' } as const;
-
 declare global {
   interface GameEvents {
     /** Without a row the description closes. */
@@ -49,7 +47,7 @@ export class BagView extends BasePopup {
     });
     storeScrollView.active = false;
     this.eventOn(WEvent.BagItemBNChange, this.#refresh);
-    this.eventOn(BagEvent.ShowBagItemDesc, row => {
+    this.eventOn('ShowBagItemDesc', row => {
       this.#itemId = row?.id ?? -1;
       this.#refresh();
     });
@@ -72,7 +70,7 @@ export class BagView extends BasePopup {
 }
 
 /** The list of one tab. */
-export class ComBagTab extends BaseComponent {
+class ComBagTab extends BaseComponent {
   /** Answers whether there is anything in it. */
   initTabView(chosenId: number, type: number): boolean {
     const items = Item2DUtils.getItemConfigByTypeWithHasOne(type, 1).sort((a, b) => a.id - b.id);
@@ -86,7 +84,7 @@ export class ComBagTab extends BaseComponent {
   }
 }
 
-export class ComBagItem extends BaseComponent {
+class ComBagItem extends BaseComponent {
   /** Without an item the cell is hidden. */
   initItem(row: ItemRow | undefined, chosenId: number): void {
     this.node.active = !!row;
@@ -97,18 +95,18 @@ export class ComBagItem extends BaseComponent {
     sprSelect.active = row.id === chosenId;
     sprBg.active = !sprSelect.active;
     qel.IconMgr.loadItemIcon(sprIcon, row.id);
-    this.onClick(sprNode, () => this.emit(BagEvent.ShowBagItemDesc, row));
+    this.onClick(sprNode, () => this.emit('ShowBagItemDesc', row));
   }
 }
 
 /** What is known about the chosen item. */
-export class ComBagDescription extends BaseComponent {
+class ComBagDescription extends BaseComponent {
   initDescriptionInfo({ id, name }: ItemRow): void {
     const { labName, labAmount, labPrice, sprIcon, btnCloseDesc } = nodeMap(this.node);
     qel.IconMgr.loadItemIcon(sprIcon, id);
     LabelUtils.setString(labName, name);
     LabelUtils.setString(labAmount, heldAmount(id));
     LabelUtils.setString(labPrice, BagDataMgr.getItemPrice(id).formatString(1));
-    this.onClick(btnCloseDesc, () => this.emit(BagEvent.ShowBagItemDesc));
+    this.onClick(btnCloseDesc, () => this.emit('ShowBagItemDesc'));
   }
 }

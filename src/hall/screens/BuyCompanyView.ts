@@ -1,6 +1,5 @@
-import { animate, type Node, to } from '#engine';
-import { BasePopup, LabelUtils, qel, RoleUtils, TipsUtils } from '#framework';
-import { BuyCompanyEvent } from '../economy/BuyCompanyMgr.ts';
+import { animate, type Node, stopAnimations, to } from '#engine';
+import { BasePopup, LabelUtils, qel, TipsUtils } from '#framework';
 
 /** The contract of a company; opened with the name of its place's screen. */
 export class BuyCompanyView extends BasePopup<string> {
@@ -11,16 +10,20 @@ export class BuyCompanyView extends BasePopup<string> {
     this.dd.nodeName.active = this.dd.nodeHandPrints.active = false;
   }
   onStart(): void {
-    const { btnSign, btnClose, labDesc, labPrice, labSignature } = this.dd;
+    const { btnSign, btnClose, labDesc, labPrice } = this.dd;
     LabelUtils.setString(labDesc, `收购【${qel.BuyCompanyMgr.getSystemName(this.args)}】 `);
     LabelUtils.setString(labPrice, qel.BuyCompanyMgr.getPrice(this.args).formatString(0));
-    LabelUtils.setString(labSignature, RoleUtils.getPlayerName());
     this.onClick(btnSign, this.#sign);
     this.onClick(btnClose, this.closeSelf);
-    this.eventOn(BuyCompanyEvent.BuyCompanySignSuc, () => {
+    this.eventOn('BuyCompanySignSuc', () => {
       TipsUtils.showTips('签约成功', 1);
       this.closeSelf();
     });
+  }
+
+  /** Who closes it before the hand print is dry keeps the money. */
+  onHide(): void {
+    stopAnimations(this.dd.nodeHandPrints);
   }
 
   #sign(): void {

@@ -1,7 +1,5 @@
 import { DataLemb } from '#framework';
 
-export const HeadIconEvent = { ChangeHeadIcon: 'ChangeHeadIcon' } as const;
-
 declare global {
   interface GameEvents {
     ChangeHeadIcon: [];

@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import { BasePopup, LabelUtils, Log, PageView2DUtils, qel, Time2DUtils, tbl } from '#framework';
 import type { Placement } from '#host';
-import { SecretaryEvent } from '../economy/SecretaryMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
 /** The secretaries whom a company may hire, a page each; those who don't work for it are shadows. */
@@ -22,7 +21,7 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     });
     this.onClick(btnAd, this.#hire);
     this.onClick(btnClose, this.closeSelf);
-    this.eventOn(SecretaryEvent.AddSecretary, this.#refresh);
+    this.eventOn('SecretaryEvent.AddSecretary', this.#refresh);
     this.schedule(this.#refresh, 1);
     this.#refresh();
   }

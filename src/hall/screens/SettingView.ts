@@ -13,7 +13,6 @@ import {
   WEvent,
 } from '#framework';
 import { AdConst, PlatformUtils } from '#host';
-import { HeadIconEvent } from './HeadIconMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
 const flip = (button: Node, isOn: boolean): void => {
@@ -44,6 +43,8 @@ export class SettingView extends BasePopup {
       SettingMgr.setValByKey('canShake', !canShake());
       flip(btnShake, canShake());
     });
+    // elsewhere there is no clipboard to write to
+    btnLabCopy.active = PlatformUtils.isTT();
     this.onClick(btnLabCopy, () => qel.SystemLemb.copy(id));
     this.onClick(btnDataReset, () => qel.PopupLemb.showView(ViewInfo.SettingWarnView));
     if (PlatformUtils.isWebMobile())
@@ -73,7 +74,7 @@ export class SettingView extends BasePopup {
   #wear(name: string): void {
     qel.HeadIconMgr.setCurrUsingIconWithName(name);
     this.scheduleOnce(() => {
-      this.emit(HeadIconEvent.ChangeHeadIcon);
+      this.emit('ChangeHeadIcon');
       this.#showHeads();
     });
   }

@@ -13,7 +13,7 @@ import {
   ViewInfo,
 } from '#framework';
 import { AdConst } from '#host';
-import { type Good, StoreEvent } from '../economy/StoreMgr.ts';
+import type { Good } from '../economy/StoreMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
 /** The corner shop: nine goods, and a new delivery for a video. */
@@ -30,8 +30,8 @@ export class StoreView extends BasePopup {
     this.onClick(this.dd.btnRefresh, () =>
       watchVideo(AdConst.Type.StoreRefresh, () => qel.StoreMgr.requireUpdateGoodList(true)),
     );
-    this.eventOn(StoreEvent.StoreUpdateItemInfo, this.#fill);
-    this.eventOn(StoreEvent.StoreBuyGoodsSuccess, this.#fill);
+    this.eventOn('StoreUpdateItemInfo', this.#fill);
+    this.eventOn('StoreBuyGoodsSuccess', this.#fill);
     this.#fill();
   }
   onDisplay(): void {

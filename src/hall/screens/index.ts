@@ -1,8 +1,8 @@
-export { BagEvent, BagView } from './BagView.ts';
+export { BagView } from './BagView.ts';
 export { BuyCompanyView } from './BuyCompanyView.ts';
 export { ComBtnSecretary } from './ComBtnSecretary.ts';
 export { HeadIconComp } from './HeadIconComp.ts';
-export { HeadIconEvent, HeadIconMgr } from './HeadIconMgr.ts';
+export { HeadIconMgr } from './HeadIconMgr.ts';
 export { ComfirmView, GetPropView, TipsBlueView, WarnView } from './notices.ts';
 export { PrestigeIncomeView } from './PrestigeIncomeView.ts';
 export { AcceptPropView, AcceptPropWithDoubleView } from './rewards.ts';

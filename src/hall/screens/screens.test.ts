@@ -81,6 +81,12 @@ test('a company is bought on its contract, once', async () => {
   await hammer('btnSign');
   expect([qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView'), game.isShown('BuyCompanyView')]).toEqual([false, true]);
   qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
+  await game.tap('btnSign');
+  await game.run(0.8);
+  await game.tap('BuyCompanyView/btnClose');
+  await game.run(1);
+  expect(qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView')).toBe(false);
+  await open(ViewInfo.BuyCompanyView, 'UnderWaterView');
   await hammer('btnSign');
   await game.run(1);
   expect([qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView'), held(Gold), game.isShown('BuyCompanyView')]).toEqual([

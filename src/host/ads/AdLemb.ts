@@ -4,7 +4,7 @@ import { type AdReport, log } from '#sdk';
 import { AppConst } from '../AppConst.ts';
 import { Global2DUtils } from '../Global2DUtils.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
-import { runtime } from '../runtime.ts';
+import { launchOptions } from '../runtime.ts';
 import { AdConst, type Placement } from './AdConst.ts';
 import { type AdVideo, createVideo } from './AdVideo.ts';
 import { playHostVideo } from './hostVideo.ts';
@@ -31,7 +31,7 @@ export class AdLemb extends EventSingleton {
 
   onMade(): void {
     const host = hostOfEdition();
-    if (host) log.setParams({ srcqid: runtime(host)!.getLaunchOptionsSync().query?.channel || 'null' });
+    if (host) log.setParams({ srcqid: launchOptions(host, 'AdLemb').query?.channel || 'null' });
     this.#video = createVideo();
     this.#guard.setTimeout(2);
     this.eventOn('DebugNoVideo', isNoVideo => {

@@ -1,6 +1,6 @@
 import { DataLemb, Log, qel, Random2DUtils } from '#framework';
 import { Platform2DUtils, PlatformUtils } from '../PlatformUtils.ts';
-import { type ShortcutApi, shortcutApi, UniqueAPIKSUtils } from './uniqueApi.ts';
+import { type ShortcutApi, UniqueAPIKSUtils, UniqueAPITTUtils } from './uniqueApi.ts';
 
 interface TaskRange {
   winCountFrom: number;
@@ -54,6 +54,6 @@ export class ShortcutAutoLemb extends DataLemb {
     if (PlatformUtils.isKS()) UniqueAPIKSUtils.addButtonToSideBar();
   }
   getUniqueAPIClass(): ShortcutApi | null {
-    return shortcutApi();
+    return PlatformUtils.isTT() ? UniqueAPITTUtils : PlatformUtils.isKS() ? UniqueAPIKSUtils : null;
   }
 }

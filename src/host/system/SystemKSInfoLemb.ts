@@ -1,26 +1,20 @@
 import { EventSingleton, Log } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
-import { type LaunchOptions, runtime } from '../runtime.ts';
+import { type LaunchOptions, launchOptions, runtime } from '../runtime.ts';
 
 /** Whether the KS host showed the game from its sidebar the last time. */
 export class SystemKSInfoLemb extends EventSingleton {
-  #from = '';
+  #from?: string;
 
   onMade(): void {
-    this.#check();
-    if (PlatformUtils.isKS()) runtime('ks')!.onShow(options => this.#check(options));
+    if (!PlatformUtils.isKS()) return;
+    this.#learn();
+    runtime('ks')!.onShow(options => this.#learn(options));
   }
 
-  #check(options?: LaunchOptions): void {
-    this.#from = '';
-    if (!PlatformUtils.isKS()) return;
-    try {
-      const { from, query } = options ?? runtime('ks')!.getLaunchOptionsSync();
-      Log.log('启动参数：', query, '场景值：', from);
-      if (from === 'sidebar_miniprogram') this.#from = from;
-    } catch (error) {
-      Log.error('SystemKSInfoLemb >> checkLaunchOptionsSync: ', error);
-    }
+  #learn({ from, query }: LaunchOptions = launchOptions('ks', 'SystemKSInfoLemb')): void {
+    Log.log('启动参数：', query, '场景值：', from);
+    this.#from = from === 'sidebar_miniprogram' ? from : undefined;
   }
 
   isAppInfoLaunchFrom(name: string): boolean {

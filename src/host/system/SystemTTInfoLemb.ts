@@ -1,6 +1,6 @@
 import { EventSingleton, Log, qel } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
-import { type LaunchOptions, runtime } from '../runtime.ts';
+import { type LaunchOptions, launchOptions, runtime } from '../runtime.ts';
 
 const sidebarScene = '021036';
 
@@ -13,18 +13,15 @@ export class SystemTTInfoLemb extends EventSingleton {
     if (PlatformUtils.isTT()) this.#platform = runtime('tt')!.getSystemInfoSync().platform;
     this.#refresh();
     this.eventOn('GameShow', this.#refresh);
-    runtime('tt')?.onShow(options => {
+    // a plain page may find a lesser tt, such as that of the app whose browser shows it
+    runtime('tt')?.onShow?.(options => {
       this.#learn(options);
       qel.EventLemb.emit('TTAppInfoRefreshLazy');
     });
   }
 
   #refresh(): void {
-    try {
-      if (PlatformUtils.isTT()) this.#learn(runtime('tt')!.getLaunchOptionsSync());
-    } catch (error) {
-      Log.error('SystemTTInfoLemb >> checkLaunchOptionsSync: ', error);
-    }
+    if (PlatformUtils.isTT()) this.#learn(launchOptions('tt', 'SystemTTInfoLemb'));
     qel.EventLemb.emit('TTAppInfoRefresh');
   }
   #learn({ scene }: LaunchOptions): void {

@@ -1,9 +1,8 @@
 import { Log, Toast } from '#framework';
 import type { Answers } from '#sdk';
-import { PlatformUtils } from '../PlatformUtils.ts';
 import { type HostRuntime, runtime } from '../runtime.ts';
 
-export type Reply<Result> = (error: Error | null, result: Result | null) => void;
+type Reply<Result> = (error: Error | null, result: Result | null) => void;
 type Call = 'checkShortcut' | 'addShortcut' | 'addCommonUse';
 
 /** Desktop shortcuts, as far as the host has them. */
@@ -35,8 +34,8 @@ const ask = <Result>(
 };
 const nothing = () => ({});
 const tell = (name: string): Answers => ({
-  success: answer => Log.log(`${name} 成功 `, answer),
-  fail: error => Log.log(`${name} 失败 `, error),
+  success: answer => Log.log(`${name}成功 `, answer),
+  fail: error => Log.log(`${name}失败 `, error),
 });
 
 export const UniqueAPITTUtils = {
@@ -82,6 +81,3 @@ export const UniqueAPIKSUtils = {
   shareAppMessage: (): void =>
     runtime('ks')!.shareAppMessage({ templateId: '', query: '', ...tell('shareAppMessage') }),
 };
-
-export const shortcutApi = (): ShortcutApi | null =>
-  PlatformUtils.isTT() ? UniqueAPITTUtils : PlatformUtils.isKS() ? UniqueAPIKSUtils : null;

@@ -1,5 +1,6 @@
 import { Log, looseEqual, qel } from '#framework';
 import { type Answers, type InitResult, type Zindo, zindo } from '#sdk';
+import { PlatformUtils } from '../PlatformUtils.ts';
 import { RecorderConst } from '../reports/RecorderConst.ts';
 import { BaseTorvaPlatformLemb, type StageRecord, type TorvaOperations } from './BaseTorvaPlatformLemb.ts';
 
@@ -13,12 +14,11 @@ export class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
     else Log.error('BaseTorvaInitLemb 找不到配置 audit_status = null');
     this.#acceptStrategy(result);
     this.#acceptGameConfig(result);
-    this.acceptLabels(result.userConf?.conf?.user_labels);
+    const labels = result.userConf?.conf?.user_labels;
+    if (labels && (PlatformUtils.isTT() || PlatformUtils.isKS())) qel.ServerLemb.setIsTestER(labels.includes('TESTER'));
     if (result.userConf) qel.UserDataCtrl.setUserData(result.userConf.asset);
     qel.EventLemb.emit('TorvaSdkInitFinish', result);
   }
-  /** Some hosts know their testers. */
-  protected acceptLabels(_labels?: string[]): void {}
 
   #acceptStrategy({ conf, userConf }: InitResult): void {
     for (const { key, value } of conf?.game_conf ?? userConf?.conf?.game_conf ?? []) {

@@ -9,7 +9,7 @@ export interface StageRecord {
   martLevel?: number;
 }
 
-export interface FirstLoad {
+interface FirstLoad {
   isFirstLoad: boolean;
 }
 

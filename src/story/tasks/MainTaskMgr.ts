@@ -13,17 +13,7 @@ declare global {
     MainTaskNextTask: [];
     MainTaskNoNextTask: [];
     MainTaskTaskOverTime: [];
-    // of features that tasks wait for
-    Home1ChangeLight: [];
-    Home2FinishBaoZhaLazy: [];
-    Home1ShowGoodBed: [];
-    Home1FixChairSuc: [];
-    Home1CloseWindow: [];
-    Home1UseBabyBed: [];
-    Home3CheckRoomFinish: [];
-    Home3AllReplaceFunitureSuc: [];
-    Home3FinishLegWashing: [];
-    Home3StartDragMoney: [];
+    // of features that are still to come
     PlotEventStoryPlotFinished: [plotId: number];
     GraduateSchoolEventPassLevel: [count: number];
     InvestmentItemsUnlock: [itemId: number];
@@ -54,7 +44,7 @@ interface Info {
   finishIdList: number[];
   finishSonTaskInfoList: { taskId: number; miniTaskId: number }[];
 }
-export interface TaskInfo {
+interface TaskInfo {
   id: number;
   isOverTime: boolean;
   name: string;

@@ -3,7 +3,6 @@ import { cycle, jointed, type PartMove } from '../../../../art/jointed/jointed.t
 import { fire, guide, highlight } from '../../../../art/jointed/things.ts';
 import { circle, darker, down, emoji, group, line, rect, round, town } from '../../../../art/kit.ts';
 import { boards } from '../../../../art/places/houses.ts';
-import { view } from '../../../../art/places/rooms.ts';
 
 const [w, h] = [216, 216];
 const leaf = (side: number) => {
@@ -23,8 +22,10 @@ const window = jointed(
   {
     frame: {
       draw:
-        rect(-w / 2 - 20, -h / 2 - 20, w + 40, h + 40, 12, down(town.bark, darker(town.bark, 0.25))) +
-        view(0, 0, w, h) +
+        rect(-w / 2 - 9, -h / 2 - 9, w + 18, h + 18, 8, 'none', {
+          stroke: down(town.bark, darker(town.bark, 0.25)),
+          width: 22,
+        }) +
         rect(-w / 2 - 32, h / 2 + 12, w + 64, 20, 6, darker(town.bark, 0.1)) +
         rect(-w / 2 - 26, h / 2 + 5, w + 52, 12, 6, '#f4f8ff'),
     },

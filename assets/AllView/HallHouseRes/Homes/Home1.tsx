@@ -2,7 +2,7 @@ import { Home1 } from '#activities';
 import { BlockInput, Button, design, type Element, Widget } from '#engine';
 import { PopIn } from '#framework';
 import { Btn, Speech } from '#skin';
-import { type Place, Ske, SnowIn, Spr } from '../parts/things.tsx';
+import { Gloom, Outside, type Place, Ske, SnowIn, Spr } from '../parts/things.tsx';
 
 /** A plank on the floor; the frame around it shines while it is needed. */
 const Plank = ({ name, light, frame, ...node }: Place & { light: string; frame: string }): Element => (
@@ -16,6 +16,7 @@ export default (
   <node name="Home1" {...design}>
     <Home1 />
     <Spr name="sprBg" frame="Texture/hut" x={0} y={0} />
+    <Outside x={-200} y={300} />
     <Ske name="skeWindow" of="Home1/window" play="men-1" x={-200} y={300} />
     <node name="boxWindow" x={-200} y={300} width={240} height={240} />
     <Ske name="skeFixWindow" of="4053_xiuli" play="play" x={-200} y={290} active={false} />
@@ -40,6 +41,7 @@ export default (
     <Ske name="skeBadBedLight" of="Home1/bedLight" x={-150} y={-110} active={false} />
     <node name="boxBadBed" x={-150} y={-110} width={380} height={200} />
     <Ske name="skeFixBed" of="4053_xiuli" play="play" x={-150} y={-90} active={false} />
+    <Gloom />
     <Ske name="skeRoleSitAtBed" of="4054_girl" play="idle1" x={-90} y={-234} active={false} />
     <Ske name="skeCat" of="/animals/dog" x={-258} y={-300} scale={0.8} active={false} />
     <Spr name="sprChair" frame="Texture/chair" x={112} y={-88} />

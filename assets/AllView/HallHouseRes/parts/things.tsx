@@ -1,5 +1,6 @@
 import { type Element, Particles, Sprite } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
+import { Darkness } from '#hall';
 
 export interface Place {
   name: string;
@@ -21,6 +22,25 @@ export const Ske = ({ of, play = 'idle', ...node }: Place & { of: string; play?:
 export const Spr = ({ frame, ...node }: Place & { frame: string }): Element => (
   <node {...node}>
     <Sprite frame={`AllView/HallHouseRes/${frame}`} />
+  </node>
+);
+
+/** The land behind a window, whose frame is drawn over it. */
+export const Outside = ({ of = 'Texture', x, y }: { of?: string; x: number; y: number }): Element => (
+  <>
+    <Spr name="sprDay" frame={`${of}/day`} x={x} y={y} />
+    <node x={x} y={y}>
+      <Darkness />
+      <Sprite frame={`AllView/HallHouseRes/${of}/night`} />
+    </node>
+  </>
+);
+
+/** The dark that fills a room at night, but for where lamp and stove shine. */
+export const Gloom = (): Element => (
+  <node name="nodeNight" width={1000} height={1834}>
+    <Darkness />
+    <Sprite frame="AllView/HallHouseRes/Texture/gloom" />
   </node>
 );
 

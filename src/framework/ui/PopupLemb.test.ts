@@ -1,0 +1,110 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine';
+import { type Game, play } from '../../../tests/play.ts';
+import { BasePopup, EventLemb, Log, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '../index.ts';
+
+const { ComingView, StoreView, TipsBlueView, WarnView } = ViewInfo;
+const announced = [
+  'ShowViewBegin',
+  'ShowView',
+  'ShowViewFinish',
+  'HideViewBegin',
+  'HideViewFinish',
+  'CloseViewBefore',
+  'CloseView',
+  'CloseViewLazy',
+] as const;
+
+let game: Game;
+let log: string[];
+beforeEach(async () => {
+  vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  game = await play();
+  await game.run(6);
+  // the map that a newcomer sees first
+  for (const row of Object.values<UIData>(ViewInfo))
+    if (row.parentName === 'Mid' && game.qel.PopupLemb.isViewShowing(row)) game.qel.PopupLemb.closeView(row);
+  await game.run(0.5);
+  log = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('a view tells each of its steps, in the order that the features rely on', async () => {
+  for (const name of announced) new EventLemb().eventOn(name, row => row === ComingView && log.push(name));
+  for (const hook of ['onStartAfter', 'onDisplay', 'onShow', 'onHide', 'finalize'] as const)
+    vi.spyOn(BasePopup.prototype, hook).mockImplementation(() => void log.push(hook));
+  const closing = ['HideViewBegin', 'onHide', 'HideViewFinish', 'finalize', ...announced.slice(5)];
+  const { PopupLemb } = game.qel;
+
+  PopupLemb.show(ComingView, '门');
+  await game.run(0.2);
+  expect(log.splice(0)).toEqual(['ShowViewBegin', 'ShowView', 'onStartAfter']);
+  await game.run(0.2);
+  expect(log.splice(0)).toEqual(['onDisplay', 'onShow', 'ShowViewFinish']);
+  PopupLemb.closeView(ComingView);
+  await game.run(0.2);
+  expect(log).toEqual(closing.slice(0, 2));
+  await game.run(0.2);
+  expect(log.splice(0)).toEqual(closing);
+
+  // what comes and goes at once does so within the call
+  const sttg = new ViewDisplaySttgRightNow();
+  PopupLemb.show(ComingView, '门', { sttg });
+  expect(log.splice(0)).toEqual(['ShowViewBegin', 'onDisplay', 'onShow', 'ShowViewFinish', 'ShowView']);
+  PopupLemb.closeView(ComingView, sttg);
+  expect(log).toEqual(closing);
+});
+
+test('every screen opens on its layer and closes, also those that are still to come', async () => {
+  const { PopupLemb } = game.qel;
+  const faults: string[] = [];
+  for (const row of Object.values<UIData>(ViewInfo)) {
+    // a talk without lines is over at once
+    if (!PopupLemb.isViewShowing(row)) PopupLemb.show(row, row === ViewInfo.StoryTalkView ? 1 : undefined);
+    await game.run(0.4);
+    if (PopupLemb.getViewNode(row)?.parent?.name !== row.parentName) faults.push(`${row.name} does not open`);
+    PopupLemb.closeView(row);
+    await game.run(0.4);
+    if (game.find(row.name)) faults.push(`${row.name} does not close`);
+  }
+  expect(faults).toEqual([]);
+});
+
+test('a closing screen takes no taps; what lies under it does', async () => {
+  game.qel.PopupLemb.show(ComingView, '门');
+  await game.run(0.5);
+  game.qel.PopupLemb.closeView(ComingView);
+  await game.run(0.1);
+  expect(game.find('ComingView')).toBeTruthy();
+  await game.tap('btnBag');
+});
+
+test('what waits or still loads when the scene changes holds nothing up', async () => {
+  const { PopupLemb, PopupQueueLemb, GameClockMgr, SceneMgr } = game.qel;
+  PopupLemb.show(StoreView);
+  PopupQueueLemb.showView(WarnView, { content: '', btnStr: '' });
+  PopupQueueLemb.showView(TipsBlueView, { content: '', time: 9 });
+  await game.run(0.5);
+  expect([WarnView, TipsBlueView].map(row => game.isShown(row.name))).toEqual([true, false]);
+
+  const changed = new Promise<void>(done => SceneMgr.loadHallScene(done));
+  while (game.isShown(StoreView.name)) await game.run(0.05);
+  await changed;
+  const { time } = GameClockMgr.getGameDaysInfo();
+  PopupQueueLemb.showView(TipsBlueView, { content: '', time: 9 });
+  await game.run(2);
+  expect(game.isShown(TipsBlueView.name)).toBe(true);
+  expect(GameClockMgr.getGameDaysInfo().time).toBeGreaterThan(time);
+});
+
+test('a screen whose prefab fails is tried ten times and keeps no touches', async () => {
+  const bundle = assets.bundle('AllView')!;
+  const load = vi
+    .spyOn(bundle, 'load')
+    .mockImplementation((_path, _kind, done) => done?.(new Error('no network'), null));
+  game.qel.PopupLemb.show(ViewInfo.BagView);
+  await game.run(8);
+  expect(load).toHaveBeenCalledTimes(10);
+  load.mockRestore();
+  await game.tap('btnBag');
+});
