@@ -57,13 +57,21 @@ test('a new player mends the room, buys firewood and lights the stove', async ()
   await game.run(0.5);
   await game.tap('btnStore');
   await game.run(0.5);
-  const firewood = game
-    .find('StoreView/content')!
-    .children.find(
-      good => (good.find('labName')!.getComponent('Label') as unknown as { text: string }).text === '柴火',
-    );
-  touch.tap(firewood!);
+  const pick = async (name: string) => {
+    const isIt = (good: Node) =>
+      (good.find('labName')!.getComponent('Label') as unknown as { text: string }).text === name;
+    touch.tap(game.find('StoreView/content')!.children.find(isIt)!);
+    await game.run(0.5);
+  };
+  // the money for the firewood can't go into sausages
+  await pick('火腿肠');
+  await game.tap('StoreBuyGoodView/btnAdd');
+  await game.tap('StoreBuyGoodView/btnBuy');
   await game.run(0.5);
+  expect(game.text('labMoney')).toBe('500');
+  await game.tap('StoreBuyGoodView/btnClose');
+  await game.run(0.5);
+  await pick('柴火');
   await game.tap('StoreBuyGoodView/btnBuy');
   await game.run(0.5);
   await game.tap('StoreView/btnClose');

@@ -1,4 +1,4 @@
-import { circle, down, ellipse, emoji, group, line, path, rect, shadow, town } from '../../../art/kit.ts';
+import { circle, down, ellipse, emoji, glow, group, line, path, rect, shadow, town } from '../../../art/kit.ts';
 import { type Pictures, picture } from '../../../art/picture.ts';
 import { awning, house, lampString, quonset, streetLamp, works } from '../../../art/places/houses.ts';
 import {
@@ -149,6 +149,12 @@ const banks = scatter(17, (a, b, i) => {
   return drift(500 + (i % 2 ? half : -half), y, 70 + a * 70, 15 + b * 12);
 });
 
+/** The heads of the street lamps, which are lit at night. */
+const lamps = [
+  [392, 980],
+  [636, 1066],
+] as const;
+
 const background = scene([
   sky('day', 700),
   cloud(210, 330, 220, '#e9edf8', 0.5),
@@ -177,8 +183,7 @@ const background = scene([
   bare(36, 1060, 130),
   pine(72, 1130, 170, '#35647a'),
   pine(940, 1125, 165, '#35647a'),
-  streetLamp(392, 1110, 130, true),
-  streetLamp(636, 1196, 130, true),
+  ...lamps.map(([x, y]) => streetLamp(x, y + 130, 130, true)),
   washing(770, 1545, 150),
   pine(906, 1470, 190, '#2f5d73'),
   pine(86, 1500, 200, '#2f5d73'),
@@ -194,6 +199,7 @@ const cars = carViews();
 const car = (body: string) => standing(132, 124, body, 22);
 
 const lights: [x: number, y: number, r: number][] = [
+  ...lamps.map(([x, y]): [number, number, number] => [x, y, 110]),
   [250, 560, 110],
   [500, 560, 120],
   [750, 560, 110],
@@ -202,11 +208,11 @@ const lights: [x: number, y: number, r: number][] = [
   [275, 1010, 110],
   [735, 1000, 120],
   [280, 1230, 130],
-  [392, 985, 110],
-  [636, 1070, 110],
   [656, 1370, 80],
   [745, 1235, 90],
 ];
+
+const night = nightfall(lights, down([0, '#070f33', 0.8], [0.35, '#0a1a52', 0.6], [1, '#0a1748', 0.66]));
 
 const medal = (body: string, rim: string, ground: string) =>
   picture(
@@ -221,7 +227,11 @@ const street: Pictures = {
   /** Hangs over the store's door. */
   shop: picture(48, 48, emblem('shopping-cart', 24, 24, 34)),
   background,
-  night: nightfall(lights, down([0, '#070f33', 0.8], [0.35, '#0a1a52', 0.6], [1, '#0a1748', 0.66])),
+  night: picture(
+    night.width,
+    night.height,
+    night.body + lamps.map(([x, y]) => glow(x / 4, y / 4, 6, '#fff3c4', 1)).join(''),
+  ),
   ...states,
   carLeft: car(cars.left),
   carRight: car(cars.right),

@@ -3,6 +3,8 @@ import {
   DataLemb,
   GBigNum,
   Item2DUtils,
+  ItemConst,
+  MainTaskConst,
   type MathPowNumber,
   qel,
   Random2DUtils,
@@ -86,7 +88,19 @@ export class StoreMgr extends DataLemb {
   }
 
   isEnoughtBuyAndNotify(good: Good, units = 1): boolean {
-    return qel.ItemGameMgr.isItemEngouhtAndNotify(good.type, priceOf(good, units));
+    if (!qel.ItemGameMgr.isItemEngouhtAndNotify(good.type, priceOf(good, units))) return false;
+    const isMisspent = this.#isFirewoodMoney(good, units);
+    if (isMisspent) TipsUtils.showTips('炉子还空着，留够买柴火的钱吧');
+    return !isMisspent;
+  }
+  /** Nothing earns money before the stove burns: who spent the price of the firewood could never go on. */
+  #isFirewoodMoney(good: Good, units: number): boolean {
+    const { LightGlass } = ItemConst.ItemId;
+    const isWarm = qel.MainTaskMgr.isTaskFinish(MainTaskConst.TaskId.TaskIdChangeLight);
+    if (isWarm || good.id === LightGlass || qel.ItemGameMgr.isItemEngouht(LightGlass, 1)) return false;
+    const firewood = tbl.StoreTable.findFirst(({ itemParam: [id] }) => id === LightGlass)!;
+    const both = priceOf(good, units).add(GBigNum.initWithExcelStr(firewood.price));
+    return !qel.ItemGameMgr.isItemEngouht(firewood.type, both);
   }
   isEnoughtBuy(good: Good): boolean {
     return qel.ItemGameMgr.isItemEngouht(good.type, priceOf(good, 1));
