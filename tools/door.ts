@@ -25,7 +25,7 @@ const open = async (path: string, args: unknown): Promise<void> => {
   if (view) qel.PopupLemb.show(view, args, { sttg: new ViewDisplaySttgRightNow() });
   else if (isScene) assets.loadBundle(path.split('/')[0], () => scenes.load(name));
   else if (path === 'art/sheet') {
-    const { default: sheet } = await import('../art/sheet.tsx');
+    const { default: sheet } = await import('#art/sheet.tsx');
     await Promise.all(assetsOf(sheet as Tree).map(([name, kind]) => assets.want(name, kind)));
     loop.changeScene(() => around(make(sheet as Tree)));
   } else if (path.includes('/'))

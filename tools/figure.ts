@@ -3,7 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
-import type { Figure } from '../art/figure.ts';
+import type { Figure } from '#art/figure.ts';
 import type { Key } from '../src/engine/skeleton/data.ts';
 import { displayAt, valueAt } from '../src/engine/skeleton/rig.ts';
 

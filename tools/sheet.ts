@@ -3,7 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
-import type { Pictures } from '../art/picture.ts';
+import type { Pictures } from '#art/picture.ts';
 import { ItemConfig } from '../src/data/ItemConfig.ts';
 import { records } from '../src/data/rows.ts';
 

@@ -1,6 +1,6 @@
-import { mirrored } from '../../art/figure.ts';
-import { people } from '../../art/people/cast.ts';
-import { cast, type Look } from '../../art/people/person.ts';
+import { mirrored } from '#art/figure.ts';
+import { people } from '#art/people/cast.ts';
+import { cast, type Look } from '#art/people/person.ts';
 
 /** They come from the right. */
 const customer = (look: Look) => mirrored(cast(look, { animations: { idle: 'idle', walk: 'walk' } }));

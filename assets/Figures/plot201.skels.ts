@@ -1,6 +1,6 @@
-import { emoji } from '../../art/kit.ts';
-import { people } from '../../art/people/cast.ts';
-import { cast } from '../../art/people/person.ts';
+import { emoji } from '#art/kit.ts';
+import { people } from '#art/people/cast.ts';
+import { cast } from '#art/people/person.ts';
 
 export default {
   man: cast(people.man, {

@@ -1,6 +1,6 @@
-import { mirrored } from '../../art/figure.ts';
-import { people } from '../../art/people/cast.ts';
-import { cast } from '../../art/people/person.ts';
+import { mirrored } from '#art/figure.ts';
+import { people } from '#art/people/cast.ts';
+import { cast } from '#art/people/person.ts';
 
 const visitor = (look: (typeof people)[keyof typeof people], proud: string) =>
   mirrored(

@@ -1,4 +1,4 @@
-import { car, casement, cloud, door, explosion, fire, guide, smoke, steam, tool } from '../../art/jointed/things.ts';
+import { car, casement, cloud, door, explosion, fire, guide, smoke, steam, tool } from '#art/jointed/things.ts';
 
 export default {
   door: door(),

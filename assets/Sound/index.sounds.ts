@@ -1,6 +1,6 @@
-import { effects } from '../../art/effects.ts';
-import { harp, kalimba, piano } from '../../art/sound.ts';
-import { flute, plays, tune } from '../../art/tunes.ts';
+import { effects } from '#art/effects.ts';
+import { harp, kalimba, piano } from '#art/sound.ts';
+import { flute, plays, tune } from '#art/tunes.ts';
 
 export default {
   Click: effects.click,

@@ -1,13 +1,13 @@
-import { emoji } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
-import * as fish from '../../art/things/fish.ts';
-import * as gear from '../../art/things/gear.ts';
-import * as goods from '../../art/things/goods.ts';
-import * as jewels from '../../art/things/jewels.ts';
-import { precious } from '../../art/things/marks.ts';
-import * as medicines from '../../art/things/medicines.ts';
-import * as money from '../../art/things/money.ts';
-import * as plants from '../../art/things/plants.ts';
+import { emoji } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import * as fish from '#art/things/fish.ts';
+import * as gear from '#art/things/gear.ts';
+import * as goods from '#art/things/goods.ts';
+import * as jewels from '#art/things/jewels.ts';
+import { precious } from '#art/things/marks.ts';
+import * as medicines from '#art/things/medicines.ts';
+import * as money from '#art/things/money.ts';
+import * as plants from '#art/things/plants.ts';
 
 const plain = (name: string) => emoji(name, 48, 48, 96);
 

@@ -1,5 +1,5 @@
-import { heads } from '../../art/people/cast.ts';
-import { headIcon } from '../../art/people/person.ts';
+import { heads } from '#art/people/cast.ts';
+import { headIcon } from '#art/people/person.ts';
 
 export default Object.fromEntries(
   Object.entries(heads).map(([name, [look, ground]]) => [name, headIcon(look, ground)]),

@@ -1,7 +1,7 @@
-import { circle, emoji, group, line, path, rect, town } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
-import { star } from '../../art/things/marks.ts';
-import { note, notes } from '../../art/things/money.ts';
+import { circle, emoji, group, line, path, rect, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { star } from '#art/things/marks.ts';
+import { note, notes } from '#art/things/money.ts';
 
 const small = (body: string) => picture(64, 64, body);
 const plain = (name: string, colours?: Record<string, string>) => small(emoji(name, 32, 32, 62, colours));

@@ -1,23 +1,9 @@
-import {
-  across,
-  circle,
-  down,
-  ellipse,
-  emoji,
-  glow,
-  group,
-  line,
-  path,
-  rect,
-  round,
-  shadow,
-  town,
-} from '../../art/kit.ts';
-import { people } from '../../art/people/cast.ts';
-import { person } from '../../art/people/person.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
-import { house, pane, streetLamp } from '../../art/places/houses.ts';
-import { ground, moon, outdoorShade, peak, pine, scatter, scene, snowWhite, wide } from '../../art/places/land.ts';
+import { across, circle, down, ellipse, emoji, glow, group, line, path, rect, round, shadow, town } from '#art/kit.ts';
+import { people } from '#art/people/cast.ts';
+import { person } from '#art/people/person.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { house, pane, streetLamp } from '#art/places/houses.ts';
+import { ground, moon, outdoorShade, peak, pine, scatter, scene, snowWhite, wide } from '#art/places/land.ts';
 import { still } from '../../tools/figure.ts';
 
 const sky =

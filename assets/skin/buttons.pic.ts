@@ -1,5 +1,5 @@
-import { darker, down, rect } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
+import { darker, down, rect } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 /** Top, bottom and lip of each kind. */
 const kinds = {

@@ -1,5 +1,5 @@
-import { circle, down, ellipse, glow, line, type Paint, path, rect, town } from '../../art/kit.ts';
-import { type Picture, type Pictures, picture } from '../../art/picture.ts';
+import { circle, down, ellipse, glow, line, type Paint, path, rect, town } from '#art/kit.ts';
+import { type Picture, type Pictures, picture } from '#art/picture.ts';
 
 /** A flat colour that changes only in the middle, where the picture is stretched. */
 const stretched = (top: string, bottom: string) => down([0.4, top], [0.6, bottom]);

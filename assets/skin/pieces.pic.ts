@@ -1,5 +1,5 @@
-import { down, mix, path, rect, town } from '../../art/kit.ts';
-import { type Picture, type Pictures, picture } from '../../art/picture.ts';
+import { down, mix, path, rect, town } from '#art/kit.ts';
+import { type Picture, type Pictures, picture } from '#art/picture.ts';
 
 /** A rounded board with a lip below it; it stretches in both directions. */
 const board = (r: number, colour: string, { lip = '', depth = 6, rim = '' } = {}): Picture => {

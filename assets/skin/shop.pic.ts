@@ -1,5 +1,5 @@
-import { circle, clip, down, emoji, glow, line, path, rect, town } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
+import { circle, clip, down, emoji, glow, line, path, rect, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 const shelf = (x: number, y: number, width: number, goods: string[]) =>
   [

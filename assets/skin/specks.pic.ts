@@ -1,5 +1,5 @@
-import { circle, path, round, town } from '../../art/kit.ts';
-import { type Pictures, picture } from '../../art/picture.ts';
+import { circle, path, round, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 /** What flies about. */
 const specks: Pictures = {

@@ -6,9 +6,9 @@ import { pathToFileURL } from 'node:url';
 import { promisify } from 'node:util';
 import { Resvg } from '@resvg/resvg-js';
 import { build } from 'esbuild';
-import type { Figure } from '../../art/figure.ts';
-import type { Picture, Pictures } from '../../art/picture.ts';
-import type { Sound } from '../../art/sound.ts';
+import type { Figure } from '#art/figure.ts';
+import type { Picture, Pictures } from '#art/picture.ts';
+import type { Sound } from '#art/sound.ts';
 import { hash, keep, placeOf, write } from './store.ts';
 
 /** A picture without its drawing, which is kept as the file `svg`. */

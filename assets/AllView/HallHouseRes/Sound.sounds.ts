@@ -1,4 +1,4 @@
-import { voice } from '../../../art/voices.ts';
+import { voice } from '#art/voices.ts';
 
 /** What the guests of the foot bath say. */
 export default {

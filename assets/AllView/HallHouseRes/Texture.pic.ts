@@ -1,7 +1,7 @@
-import { circle, darker, down, ellipse, emoji, glow, group, line, rect, shadow, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
-import { boards } from '../../../art/places/houses.ts';
-import { nightfall, scene } from '../../../art/places/land.ts';
+import { circle, darker, down, ellipse, emoji, glow, group, line, rect, shadow, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { boards } from '#art/places/houses.ts';
+import { nightfall, scene } from '#art/places/land.ts';
 import {
   beam,
   bed,
@@ -17,7 +17,7 @@ import {
   thing,
   views,
   walls,
-} from '../../../art/places/rooms.ts';
+} from '#art/places/rooms.ts';
 
 const floor = 884;
 

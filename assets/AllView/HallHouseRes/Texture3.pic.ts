@@ -1,6 +1,6 @@
-import { ellipse, glow, group, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
-import { scene } from '../../../art/places/land.ts';
+import { ellipse, glow, group, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { scene } from '#art/places/land.ts';
 import {
   beam,
   bed,
@@ -19,7 +19,7 @@ import {
   thing,
   walls,
   window,
-} from '../../../art/places/rooms.ts';
+} from '#art/places/rooms.ts';
 
 const floor = 884;
 const hearth = (state: State) => [

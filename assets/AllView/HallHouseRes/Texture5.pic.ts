@@ -1,6 +1,6 @@
-import { ellipse, emoji, glow, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
-import { scene } from '../../../art/places/land.ts';
+import { ellipse, emoji, glow, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { scene } from '#art/places/land.ts';
 import {
   bed,
   corners,
@@ -15,7 +15,7 @@ import {
   views,
   walls,
   window,
-} from '../../../art/places/rooms.ts';
+} from '#art/places/rooms.ts';
 
 const floor = 884;
 

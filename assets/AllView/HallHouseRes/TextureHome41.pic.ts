@@ -1,6 +1,6 @@
-import { across, group, path, rect } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
-import { thing } from '../../../art/places/rooms.ts';
+import { across, group, path, rect } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { thing } from '#art/places/rooms.ts';
 
 const white = '#f7efe2';
 const curtain = across('#e2857a', '#f0a59a');

@@ -1,5 +1,5 @@
-import { circle, down, emoji, line, path, rect, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
+import { circle, down, emoji, line, path, rect, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 const small = (name: string) => picture(64, 64, emoji(name, 32, 32, 62));
 

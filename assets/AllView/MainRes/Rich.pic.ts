@@ -1,5 +1,5 @@
-import { circle, down, emoji, glow, line, mix, path, rect, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
+import { circle, down, emoji, glow, line, mix, path, rect, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 import {
   bazaar,
   camp,
@@ -11,10 +11,10 @@ import {
   observatory,
   slope,
   villa,
-} from '../../../art/places/city.ts';
-import { skyscraper } from '../../../art/places/houses.ts';
-import { drift, ground, pine, scatter, scene, sky, standing, stars } from '../../../art/places/land.ts';
-import { snowman } from '../../../art/places/yard.ts';
+} from '#art/places/city.ts';
+import { skyscraper } from '#art/places/houses.ts';
+import { drift, ground, pine, scatter, scene, sky, standing, stars } from '#art/places/land.ts';
+import { snowman } from '#art/places/yard.ts';
 
 const buried = (dark: boolean, w: number) => (dark ? drift(0, 7, w, 30) : '');
 const doors: Record<string, [height: number, draw: (dark: boolean) => string]> = {

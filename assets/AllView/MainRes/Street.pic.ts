@@ -1,6 +1,6 @@
-import { circle, down, ellipse, emoji, glow, group, line, path, rect, shadow, town } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
-import { awning, house, lampString, quonset, streetLamp, works } from '../../../art/places/houses.ts';
+import { circle, down, ellipse, emoji, glow, group, line, path, rect, shadow, town } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { awning, house, lampString, quonset, streetLamp, works } from '#art/places/houses.ts';
 import {
   bare,
   cloud,
@@ -16,7 +16,7 @@ import {
   scene,
   sky,
   standing,
-} from '../../../art/places/land.ts';
+} from '#art/places/land.ts';
 import {
   barrel,
   barrelFire,
@@ -34,8 +34,8 @@ import {
   stall,
   wares,
   washing,
-} from '../../../art/places/yard.ts';
-import { notes } from '../../../art/things/money.ts';
+} from '#art/places/yard.ts';
+import { notes } from '#art/things/money.ts';
 
 const emblem = (name: string, x: number, y: number, size: number) =>
   circle(x, y, size * 0.62, '#fff8ec') +

@@ -1,6 +1,6 @@
-import { effects } from '../../../art/effects.ts';
-import { marimba } from '../../../art/sound.ts';
-import { plays, tune } from '../../../art/tunes.ts';
+import { effects } from '#art/effects.ts';
+import { marimba } from '#art/sound.ts';
+import { plays, tune } from '#art/tunes.ts';
 
 export default {
   musicClick: effects.tap,

@@ -1,5 +1,5 @@
-import { emoji } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
+import { emoji } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 const red = '#d8382b';
 

@@ -1,5 +1,5 @@
-import { circle, darker, down, emoji, path, rect, round } from '../../../art/kit.ts';
-import { type Pictures, picture } from '../../../art/picture.ts';
+import { circle, darker, down, emoji, path, rect, round } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
 
 /** What stands for each chapter, and the colour of its sky. */
 const chapters: [thing: string, sky: string][] = [

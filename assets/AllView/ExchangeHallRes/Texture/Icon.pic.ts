@@ -1,8 +1,8 @@
-import { emoji } from '../../../../art/kit.ts';
-import { type Pictures, picture } from '../../../../art/picture.ts';
-import { assets, commodities } from '../../../../art/things/exchange.ts';
-import { bar, goldBar } from '../../../../art/things/money.ts';
-import { barley, potato } from '../../../../art/things/plants.ts';
+import { emoji } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { assets, commodities } from '#art/things/exchange.ts';
+import { bar, goldBar } from '#art/things/money.ts';
+import { barley, potato } from '#art/things/plants.ts';
 
 const all: Record<number, string> = {
   ...assets,

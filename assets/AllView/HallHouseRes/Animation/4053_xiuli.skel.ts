@@ -1,3 +1,3 @@
-import { tool } from '../../../../art/jointed/things.ts';
+import { tool } from '#art/jointed/things.ts';
 
 export default tool();

@@ -1,5 +1,5 @@
-import { people } from '../../../../art/people/cast.ts';
-import { cast } from '../../../../art/people/person.ts';
+import { people } from '#art/people/cast.ts';
+import { cast } from '#art/people/person.ts';
 
 export default cast(people.girl, {
   slots: { '4054_girl': 'top' },

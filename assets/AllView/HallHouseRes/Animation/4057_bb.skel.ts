@@ -1,6 +1,6 @@
-import { jointed } from '../../../../art/jointed/jointed.ts';
-import { circle, down, emoji, path } from '../../../../art/kit.ts';
-import { cot } from '../../../../art/places/rooms.ts';
+import { jointed } from '#art/jointed/jointed.ts';
+import { circle, down, emoji, path } from '#art/kit.ts';
+import { cot } from '#art/places/rooms.ts';
 
 /** The baby, fast asleep most of the time. */
 export default jointed(

@@ -1,8 +1,8 @@
-import { animation, type Figure } from '../../../../art/figure.ts';
-import { cycle, jointed, type PartMove } from '../../../../art/jointed/jointed.ts';
-import { fire, guide, highlight } from '../../../../art/jointed/things.ts';
-import { circle, darker, down, emoji, group, line, rect, round, town } from '../../../../art/kit.ts';
-import { boards } from '../../../../art/places/houses.ts';
+import { animation, type Figure } from '#art/figure.ts';
+import { cycle, jointed, type PartMove } from '#art/jointed/jointed.ts';
+import { fire, guide, highlight } from '#art/jointed/things.ts';
+import { circle, darker, down, emoji, group, line, rect, round, town } from '#art/kit.ts';
+import { boards } from '#art/places/houses.ts';
 
 const [w, h] = [216, 216];
 const leaf = (side: number) => {

@@ -1,6 +1,6 @@
-import { emoji } from '../../../../../../art/kit.ts';
-import { type Pictures, picture } from '../../../../../../art/picture.ts';
-import { pendants, rifleTag } from '../../../../../../art/things/gear.ts';
+import { emoji } from '#art/kit.ts';
+import { type Pictures, picture } from '#art/picture.ts';
+import { pendants, rifleTag } from '#art/things/gear.ts';
 
 const parts: Record<number, string> = {
   1: rifleTag('#3b8fd1'),
