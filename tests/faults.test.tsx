@@ -11,6 +11,7 @@ import {
   report,
   Sprite,
   scenes,
+  settings,
   type Tree,
 } from '#engine';
 import { run } from './player.ts';
@@ -21,7 +22,7 @@ class Throws extends Component {
   }
 }
 class Fragile extends Component {
-  static settings = { glass: 'value' } as const;
+  static settings = settings('glass');
   set glass(_: string) {
     throw new Error('broken');
   }

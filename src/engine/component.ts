@@ -10,10 +10,14 @@ export type SettingKind = 'value' | 'node' | 'frame' | 'sound' | 'skeleton' | 'p
 
 export type ComponentClass<T extends Component = Component> = (new () => T) & { settings: Record<string, SettingKind> };
 
+/** The settings of a component class: plain ones by name, the others with their kinds. */
+export const settings = (...all: (string | Record<string, SettingKind>)[]): Record<string, SettingKind> =>
+  Object.assign({}, ...all.map(own => (typeof own === 'string' ? { [own]: 'value' } : own)));
+
 /** What a node can do. Plain class fields are safe: everything that belongs to the making runs in `onMade`. */
 export class Component {
   /** The settings that a prefab may give and that a copy takes along; those of the base classes count too. */
-  static settings: Record<string, SettingKind> = {};
+  static settings = settings();
 
   /** Set right after `new`; a component made by hand has none. */
   declare readonly node: Node;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { settings } from './component.ts';
 import { Component, clock, copy, loop, Node } from './index.ts';
 
 const heard: string[] = [];
@@ -126,7 +127,7 @@ test('a node keeps its place in the world under a turned, mirrored parent', () =
 
 test('a copy takes settings and points into itself, never run-time fields', () => {
   class Pointer extends Component {
-    static settings = { target: 'node', label: 'value', list: 'value' } as const;
+    static settings = settings('label', 'list', { target: 'node' });
     target: Node | null = null;
     label = '';
     list: number[] = [];

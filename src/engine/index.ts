@@ -15,7 +15,7 @@ export {
 } from './animate.ts';
 export { type AssetKind, type AssetTypes, assets, Bundle, type Done } from './assets.ts';
 export { clock } from './clock.ts';
-export { Component, type ComponentClass, type SettingKind } from './component.ts';
+export { Component, type ComponentClass, settings } from './component.ts';
 export { Camera } from './display/camera.ts';
 export { FrameAnimation } from './display/frameAnimation.ts';
 export { Graphics } from './display/graphics.ts';

@@ -1,5 +1,5 @@
 import { assets } from './assets.ts';
-import { Component, type SettingKind } from './component.ts';
+import { Component, settings } from './component.ts';
 import type { DataAsset } from './frame.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
@@ -9,7 +9,7 @@ import { design, type Fit, screen } from './screen.ts';
 
 /** On the node "Canvas" of every scene: it fills the visible area, its place is the middle. */
 export class Canvas extends Component {
-  static settings: Record<string, SettingKind> = { fit: 'value' };
+  static settings = settings('fit');
   #fit: Fit = 'all';
 
   get fit(): Fit {

@@ -1,5 +1,6 @@
 import type { Conditions } from '#data';
-import type { Node, SettingKind } from '#engine';
+import type { Node } from '#engine';
+import { settings } from '#engine';
 import {
   Action2DUtils,
   BaseComponent,
@@ -16,7 +17,7 @@ import {
 
 /** Marks a place where something can be done. Several of them may share one dot: it shows while any asks for it. */
 export class RedPointBase extends BaseComponent {
-  static settings: Record<string, SettingKind> = { sprRedPoint: 'node' };
+  static settings = settings({ sprRedPoint: 'node' });
   sprRedPoint: Node | null = null;
 
   /** After these it decides again. */
@@ -53,7 +54,7 @@ class RedPointSwinging extends RedPointBase {
 }
 
 export class RedPointCompanyCanBuy extends RedPointSwinging {
-  static settings: Record<string, SettingKind> = { viewName: 'value' };
+  static settings = settings('viewName');
   viewName = '';
   get events(): readonly EventName[] {
     return ['BuyCompanySignSuc', 'BuyCompanyTriggerBuyCompany'];
@@ -65,7 +66,7 @@ export class RedPointCompanyCanBuy extends RedPointSwinging {
 }
 
 export class RedPointCurTaskId extends RedPointBase {
-  static settings: Record<string, SettingKind> = { taskIdList: 'value' };
+  static settings = settings('taskIdList');
   taskIdList: number[] = [];
   get events(): readonly EventName[] {
     return ['StoryTalkFinishLazy', 'MainTaskNextTask', WEvent.BagItemBNChange];
@@ -90,7 +91,7 @@ const isMissing = (id: number | null): boolean =>
 
 /** Something on the shopping list can be had here. */
 export class RedPointNeedShoppingListItem extends RedPointSwinging {
-  static settings: Record<string, SettingKind> = { tableName: 'value' };
+  static settings = settings('tableName');
   tableName = '';
   get events(): readonly EventName[] {
     return ['StoryTalkFinishLazy', WEvent.BagItemBNChange, 'ShoppingListRefresh'];
@@ -126,7 +127,7 @@ export class RedPointNeedShoppingListItemForStore extends RedPointNeeds {
   }
 }
 export class RedPointNeedShoppingListFromTblAndMgr extends RedPointNeeds {
-  static settings: Record<string, SettingKind> = { mgrName: 'value' };
+  static settings = settings('mgrName');
   mgrName = '';
   isAsking(): boolean {
     const giver = (qel as Record<string, unknown>)[this.mgrName] as { getCareItemIdList(): number[] } | undefined;

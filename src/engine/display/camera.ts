@@ -1,5 +1,5 @@
 import { Matrix, RenderTexture } from 'pixi.js';
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { SpriteFrame } from '../frame.ts';
 import { loop } from '../loop.ts';
 import type { Node } from '../node.ts';
@@ -9,7 +9,7 @@ import { settleTexts } from './text.ts';
 
 /** Takes pictures of what lies in its node's box. The picture lives as long as the camera. */
 export class Camera extends Component {
-  static settings: Record<string, SettingKind> = { subject: 'node', runs: 'value' };
+  static settings = settings('runs', { subject: 'node' });
   /** What it sees with all that lies inside; by default the whole world. */
   subject: Node | null = null;
   /** Takes a new picture each frame. */

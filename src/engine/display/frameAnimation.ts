@@ -1,16 +1,10 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { SpriteFrame } from '../frame.ts';
 import { Sprite } from './sprite.ts';
 
 /** Shows pictures one after the other on the node's sprite. */
 export class FrameAnimation extends Component {
-  static settings: Record<string, SettingKind> = {
-    frames: 'frame',
-    rate: 'value',
-    plays: 'value',
-    seconds: 'value',
-    isPlaying: 'value',
-  };
+  static settings = settings('rate', 'plays', 'seconds', 'isPlaying', { frames: 'frame' });
 
   frames: SpriteFrame[] = [];
   /** Pictures a second. */

@@ -1,17 +1,10 @@
 import { Graphics as Drawing } from 'pixi.js';
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { Point } from '../node.ts';
 
 /** A pen in the node's own space: paths first, then `stroke` or `fill` for what was laid since the last. */
 export class Graphics extends Component {
-  static settings: Record<string, SettingKind> = {
-    lineWidth: 'value',
-    lineColor: 'value',
-    fillColor: 'value',
-    opacity: 'value',
-    cap: 'value',
-    join: 'value',
-  };
+  static settings = settings('lineWidth', 'lineColor', 'fillColor', 'opacity', 'cap', 'join');
   lineWidth = 4;
   lineColor = 0x000000;
   fillColor = 0xffffff;

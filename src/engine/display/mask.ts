@@ -1,5 +1,5 @@
 import { Graphics as Drawing } from 'pixi.js';
-import { Component } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import { isInPolygon } from '../geometry.ts';
 import type { Box, Point } from '../node.ts';
 import { screen } from '../screen.ts';
@@ -9,7 +9,7 @@ export type Shape = readonly Point[] | (Point & { radius: number }) | Box;
 
 /** Shows its node and what lies inside only within some shapes, or only outside them. Touches keep to what is shown. */
 export class Mask extends Component {
-  static settings = { ellipse: 'value', shapes: 'value', inverted: 'value' } as const;
+  static settings = settings('ellipse', 'shapes', 'inverted');
 
   #ellipse = false;
   #shapes: readonly Shape[] | null = null;

@@ -1,4 +1,4 @@
-import type { SettingKind } from '../component.ts';
+import { settings } from '../component.ts';
 import type { SpriteFrame } from '../frame.ts';
 import { Drawn, looks } from './drawn.ts';
 import { Piece } from './view.ts';
@@ -19,7 +19,7 @@ interface Particle {
 
 /** Many small pictures that fly and fade. Lists over life (sizes, opacities, colours) are spread evenly from birth to end. */
 export class Particles extends Drawn {
-  static settings: Record<string, SettingKind> = { frame: 'frame' };
+  static settings = settings({ frame: 'frame' });
 
   declare frame: SpriteFrame | null;
   /** Births a second. */

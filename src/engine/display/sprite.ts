@@ -1,4 +1,4 @@
-import type { SettingKind } from '../component.ts';
+import { settings } from '../component.ts';
 import type { SpriteFrame } from '../frame.ts';
 import { greyTexture } from '../textures.ts';
 import { Drawn, looks } from './drawn.ts';
@@ -6,7 +6,7 @@ import { Piece } from './view.ts';
 
 /** Shows a picture. One with fixed borders is stretched between them. */
 export class Sprite extends Drawn {
-  static settings: Record<string, SettingKind> = { frame: 'frame' };
+  static settings = settings({ frame: 'frame' });
 
   declare frame: SpriteFrame | null;
   declare mode: 'whole' | 'tiled' | 'bar' | 'radial';

@@ -1,4 +1,5 @@
 import type { Joint as Made } from 'planck';
+import { settings } from '../component.ts';
 import type { Node, Point } from '../node.ts';
 import { Body } from './body.ts';
 import { Part, withSettings } from './part.ts';
@@ -14,7 +15,7 @@ export abstract class Joint extends withSettings(Part, {
   /** Where it holds the other one, in that one's space. */
   toAnchor: null as Point | null,
 }) {
-  static settings = { to: 'node' } as const;
+  static settings = settings({ to: 'node' });
   readonly rank = 2;
   #made: Made | null = null;
 

@@ -1,4 +1,4 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, type SettingKind, settings } from '../component.ts';
 import { physics } from './physics.ts';
 
 /** A body, a collider or a joint. What changes in it takes effect before the next step. */
@@ -31,7 +31,7 @@ export abstract class Part extends Component {
 /** A base class with these settings, given with their defaults; a change to one is a change to the part. */
 export const withSettings = <Base extends Part, Own extends object>(base: abstract new () => Base, own: Own) => {
   abstract class Settled extends (base as abstract new () => Part) {
-    static settings = Object.fromEntries(Object.keys(own).map(name => [name, 'value' as SettingKind]));
+    static settings = settings(...Object.keys(own));
     constructor() {
       super();
       Object.assign(this.values, structuredClone(own));

@@ -1,5 +1,5 @@
 import { assets } from '../assets.ts';
-import type { SettingKind } from '../component.ts';
+import { settings } from '../component.ts';
 import { Drawn } from '../display/drawn.ts';
 import type { Piece } from '../display/view.ts';
 import type { DataAsset } from '../frame.ts';
@@ -26,12 +26,7 @@ interface Run {
 
 /** Plays a jointed figure. Everything may be changed while the node sleeps; animations go on when it is awake. */
 export abstract class Skeleton extends Drawn {
-  static settings: Record<string, SettingKind> = {
-    skeleton: 'skeleton',
-    timeScale: 'value',
-    loop: 'value',
-    animation: 'value',
-  };
+  static settings = settings('timeScale', 'loop', 'animation', { skeleton: 'skeleton' });
 
   /** Below 0 animations run backward. */
   timeScale = 1;

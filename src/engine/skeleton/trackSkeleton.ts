@@ -1,10 +1,10 @@
-import type { SettingKind } from '../component.ts';
+import { settings } from '../component.ts';
 import { report } from '../log.ts';
 import { Skeleton, type SkeletonEvent } from './skeleton.ts';
 
 /** The kind with one track, skins, attachments by name and a single listener for the end of an animation. */
 export class TrackSkeleton extends Skeleton {
-  static settings: Record<string, SettingKind> = { skins: 'value' };
+  static settings = settings('skins');
 
   /** Hears the end of every animation and of every loop. */
   onComplete: ((animation: string) => void) | null = null;

@@ -1,5 +1,5 @@
 import { type Animation, animate, to } from '../animate.ts';
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import { Sprite } from '../display/sprite.ts';
 import type { SpriteFrame } from '../frame.ts';
 import type { Node } from '../node.ts';
@@ -17,12 +17,7 @@ interface Rest {
 
 /** Shrinks while pressed and shows its second picture, if it has one; its node emits "click" when the finger leaves it inside. */
 export class Button extends Component {
-  static settings: Record<string, SettingKind> = {
-    target: 'node',
-    zoom: 'value',
-    pressedFrame: 'frame',
-    interactable: 'value',
-  };
+  static settings = settings('zoom', 'interactable', { target: 'node', pressedFrame: 'frame' });
 
   /** What moves; without one its own node. */
   target: Node | null = null;

@@ -1,4 +1,4 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import { Label } from '../display/label.ts';
 import { loop } from '../loop.ts';
 import { Node } from '../node.ts';
@@ -10,13 +10,7 @@ import { touch } from '../touch.ts';
  * "text-changed" with the text, "editing-return" and "editing-did-ended".
  */
 export class EditBox extends Component {
-  static settings: Record<string, SettingKind> = {
-    label: 'node',
-    placeholder: 'value',
-    maxLength: 'value',
-    multiline: 'value',
-    text: 'value',
-  };
+  static settings = settings({ label: 'node' }, 'placeholder', 'maxLength', 'multiline', 'text');
 
   /** Shows the text while nobody writes; without one the first label inside, or a new one. */
   label: Node | null = null;

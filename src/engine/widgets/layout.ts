@@ -1,22 +1,22 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { Node } from '../node.ts';
 
 /** Sets the active children of its node in a row, a column or a grid, whenever their sizes or their number change. */
 export class Layout extends Component {
-  static settings: Record<string, SettingKind> = {
-    kind: 'value',
-    paddingLeft: 'value',
-    paddingRight: 'value',
-    paddingTop: 'value',
-    paddingBottom: 'value',
-    spacingX: 'value',
-    spacingY: 'value',
-    columns: 'value',
-    rightToLeft: 'value',
-    bottomToTop: 'value',
-    countsScale: 'value',
-    resizes: 'value',
-  };
+  static settings = settings(
+    'kind',
+    'paddingLeft',
+    'paddingRight',
+    'paddingTop',
+    'paddingBottom',
+    'spacingX',
+    'spacingY',
+    'columns',
+    'rightToLeft',
+    'bottomToTop',
+    'countsScale',
+    'resizes',
+  );
 
   kind: 'row' | 'column' | 'grid' = 'row';
   paddingLeft = 0;
@@ -57,7 +57,7 @@ export class Layout extends Component {
     look(node.height);
     look(node.anchorX);
     look(node.anchorY);
-    for (const name of settings) look(this[name]);
+    for (const name of fields) look(this[name]);
     for (const child of node.children) {
       if (!child.active) continue;
       look(child);
@@ -132,4 +132,4 @@ export class Layout extends Component {
 const sum = (lengths: number[], spacing: number): number =>
   lengths.reduce((total, length) => total + length, 0) + spacing * Math.max(0, lengths.length - 1);
 
-const settings = Object.keys(Layout.settings) as (keyof Layout)[];
+const fields = Object.keys(Layout.settings) as (keyof Layout)[];

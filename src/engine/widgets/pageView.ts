@@ -1,4 +1,4 @@
-import type { SettingKind } from '../component.ts';
+import { settings } from '../component.ts';
 import type { Node, Point } from '../node.ts';
 import { ScrollView } from './scrollView.ts';
 
@@ -7,7 +7,7 @@ const flick = 300;
 
 /** A scroll view that comes to rest on whole pages, the children of its content. */
 export class PageView extends ScrollView {
-  static settings: Record<string, SettingKind> = { turnSeconds: 'value' };
+  static settings = settings('turnSeconds');
 
   horizontal = true;
   vertical = false;

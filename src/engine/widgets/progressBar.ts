@@ -1,10 +1,10 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import { Sprite } from '../display/sprite.ts';
 import type { Node } from '../node.ts';
 
 /** Shows a share of its bar: by what a filled picture shows, otherwise by the bar's length. */
 export class ProgressBar extends Component {
-  static settings: Record<string, SettingKind> = { vertical: 'value', length: 'value', bar: 'node', progress: 'value' };
+  static settings = settings('vertical', 'length', 'progress', { bar: 'node' });
 
   vertical = false;
   /** The bar's whole length; without one that which it has at first. */

@@ -1,6 +1,6 @@
 import { type Animation, animate, to } from '../animate.ts';
 import { clock } from '../clock.ts';
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { EasingName } from '../easing.ts';
 import type { Node, Point } from '../node.ts';
 import type { Touch, TouchEvent, WheelEvent } from '../touch.ts';
@@ -19,13 +19,7 @@ const overshoot = 80;
  * "bounce-right" when it lets go beyond an end, and "scroll-ended" when it comes to rest.
  */
 export class ScrollView extends Component {
-  static settings: Record<string, SettingKind> = {
-    horizontal: 'value',
-    vertical: 'value',
-    inertia: 'value',
-    elastic: 'value',
-    content: 'node',
-  };
+  static settings = settings('horizontal', 'vertical', 'inertia', 'elastic', { content: 'node' });
 
   horizontal = false;
   vertical = true;

@@ -1,10 +1,10 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { Node } from '../node.ts';
 import type { TouchEvent } from '../touch.ts';
 
 /** A handle on its way along the node; the node emits "slide" while the player moves it. */
 export class Slider extends Component {
-  static settings: Record<string, SettingKind> = { vertical: 'value', handle: 'node', progress: 'value' };
+  static settings = settings('vertical', 'progress', { handle: 'node' });
 
   vertical = false;
   #handle: Node | null = null;

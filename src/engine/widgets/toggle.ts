@@ -1,10 +1,10 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import type { Node } from '../node.ts';
 import { Button } from './button.ts';
 
 /** A button that is on or off; its node emits "toggle" when the player changes it. */
 export class Toggle extends Button {
-  static settings: Record<string, SettingKind> = { checkMark: 'node', isChecked: 'value' };
+  static settings = settings('isChecked', { checkMark: 'node' });
 
   #checkMark: Node | null = null;
   #isChecked = false;
@@ -40,7 +40,7 @@ export class Toggle extends Button {
 
 /** Around toggles of which one at most is on. */
 export class ToggleGroup extends Component {
-  static settings: Record<string, SettingKind> = { allowsNone: 'value' };
+  static settings = settings('allowsNone');
   /** A tap on the one that is on switches it off. */
   allowsNone = false;
 

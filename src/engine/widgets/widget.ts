@@ -1,4 +1,4 @@
-import { Component, type SettingKind } from '../component.ts';
+import { Component, settings } from '../component.ts';
 import { loop } from '../loop.ts';
 import type { Box, Node } from '../node.ts';
 import { screen } from '../screen.ts';
@@ -8,17 +8,7 @@ import { screen } from '../screen.ts';
  * don't count; two opposite ones stretch the node.
  */
 export class Widget extends Component {
-  static settings: Record<string, SettingKind> = {
-    left: 'value',
-    right: 'value',
-    top: 'value',
-    bottom: 'value',
-    centerX: 'value',
-    centerY: 'value',
-    to: 'value',
-    target: 'node',
-    once: 'value',
-  };
+  static settings = settings('left', 'right', 'top', 'bottom', 'centerX', 'centerY', 'to', 'once', { target: 'node' });
 
   left: number | null = null;
   right: number | null = null;

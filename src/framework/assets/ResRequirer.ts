@@ -1,4 +1,4 @@
-import { Component, FrameAnimation, Node, type SettingKind, Sprite, type SpriteFrame } from '#engine';
+import { Component, FrameAnimation, Node, Sprite, type SpriteFrame, settings } from '#engine';
 import { AudioManager } from '../audio/AudioManager.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
@@ -31,15 +31,15 @@ const spriteOf = (target: Target): Sprite | null =>
 
 /** The base of every level: it fetches the level's pictures by address and tells the level when all are there. */
 export class ResRequirer extends Component {
-  static settings: Record<string, SettingKind> = {
-    subStartFunction: 'value',
-    onAllUsefulSpritesDownloadedStartImage: 'value',
-    onAllUsefulFramesDownloadedStartTexture: 'value',
-    onAllUsefulAnimationsDownloadedStartFrames: 'value',
-    onAllUsefulResDownloadedStartFunction: 'value',
-    usefulFrames: 'value',
-    usefulAnimations: 'value',
-  };
+  static settings = settings(
+    'subStartFunction',
+    'onAllUsefulSpritesDownloadedStartImage',
+    'onAllUsefulFramesDownloadedStartTexture',
+    'onAllUsefulAnimationsDownloadedStartFrames',
+    'onAllUsefulResDownloadedStartFunction',
+    'usefulFrames',
+    'usefulAnimations',
+  );
 
   /** Names of the level's own methods, called one after the other. */
   subStartFunction = 'onStart';

@@ -1,4 +1,4 @@
-import { animate, copy, type Node, NodePool, type Point, parallel, type SettingKind, to } from '#engine';
+import { animate, copy, type Node, NodePool, type Point, parallel, settings, to } from '#engine';
 import { qel } from '../core/qel.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 import { Log } from '../utils/Log.ts';
@@ -19,13 +19,7 @@ export interface FlyOptions {
 
 /** Money that bursts from a point and flies to where it is counted. */
 export class ComFlyMoney extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
-    sprMoney: 'node',
-    parentNode: 'node',
-    endPosIsNode: 'value',
-    endNode: 'node',
-    endPos: 'value',
-  };
+  static settings = settings('endPosIsNode', 'endPos', { sprMoney: 'node', parentNode: 'node', endNode: 'node' });
   /** What is copied for each piece. */
   sprMoney: Node | null = null;
   /** The layer in which they fly. */

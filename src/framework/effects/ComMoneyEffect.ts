@@ -1,29 +1,14 @@
-import {
-  type AssetTypes,
-  animate,
-  by,
-  Component,
-  make,
-  type Node,
-  type Point,
-  parallel,
-  type SettingKind,
-  to,
-} from '#engine';
+import { type AssetTypes, animate, by, Component, make, type Node, type Point, parallel, settings, to } from '#engine';
 import { PointUtils } from '../utils/PointUtils.ts';
 
 const speed = 1000;
 
 /** A handful of coins that jump aside and fly to their end. */
 export class ComMoneyEffect extends Component {
-  static settings: Record<string, SettingKind> = {
+  static settings = settings('createcoin', 'randomCoin', 'random1', 'random2', {
     coinNode: 'node',
     moneyPrefab: 'prefab',
-    createcoin: 'value',
-    randomCoin: 'value',
-    random1: 'value',
-    random2: 'value',
-  };
+  });
   /** The layer in which they fly. */
   coinNode: Node | null = null;
   moneyPrefab: AssetTypes['prefab'] | null = null;

@@ -1,10 +1,11 @@
-import type { Node, SettingKind } from '#engine';
+import type { Node } from '#engine';
+import { settings } from '#engine';
 import { HorizontalLoop, type OnSelect } from './HorizontalLoop.ts';
 import type { Fill } from './TemplateList.ts';
 
 /** A strip without ends whose items grow towards the middle. */
 export class ComScrollViewHorizontalLoop<T = any> extends HorizontalLoop<T> {
-  static settings: Record<string, SettingKind> = { centerScale: 'value', minScale: 'value' };
+  static settings = settings('centerScale', 'minScale');
 
   centerScale = 1;
   minScale = 1;

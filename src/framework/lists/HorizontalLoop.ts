@@ -1,4 +1,5 @@
-import type { Node, SettingKind, Touch, TouchEvent } from '#engine';
+import type { Node, Touch, TouchEvent } from '#engine';
+import { settings } from '#engine';
 import { qel } from '../core/qel.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
 import { type Fill, TemplateList } from './TemplateList.ts';
@@ -7,7 +8,7 @@ export type OnSelect = (index: number, moveDir: number) => void;
 
 /** Items on a ring: the player drags it or taps beside its middle, and it turns until one stands there. */
 export abstract class HorizontalLoop<T = any> extends TemplateList<T> {
-  static settings: Record<string, SettingKind> = { deltaX: 'value', scrollSpeed: 'value' };
+  static settings = settings('deltaX', 'scrollSpeed');
 
   /** From one item to the next. */
   deltaX = 100;

@@ -1,14 +1,10 @@
-import type { Node, SettingKind } from '#engine';
+import type { Node } from '#engine';
+import { settings } from '#engine';
 import { QComponent } from '../ui/QComponent.ts';
 
 /** A stack sorted by keys, the lowest on top, of which only the highest are there. */
 export class LayoutSortBySlibling extends QComponent {
-  static settings: Record<string, SettingKind> = {
-    paddingTop: 'value',
-    paddingBottom: 'value',
-    spacingY: 'value',
-    minHeight: 'value',
-  };
+  static settings = settings('paddingTop', 'paddingBottom', 'spacingY', 'minHeight');
 
   paddingTop = 0;
   paddingBottom = 0;

@@ -1,9 +1,9 @@
-import { type Point, type SettingKind, type Step, to } from '#engine';
+import { type Point, type Step, settings, to } from '#engine';
 import { AutoMotionWhenSeen } from './AutoMotion.ts';
 
 /** Floats between where it stands when it appears and a point beside that. */
 export class ComAutoFloat extends AutoMotionWhenSeen {
-  static settings: Record<string, SettingKind> = { offsetPos: 'value', duration: 'value' };
+  static settings = settings('offsetPos', 'duration');
 
   offsetPos: Point = { x: 0, y: 10 };
   /** One way. */

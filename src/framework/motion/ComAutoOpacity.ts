@@ -1,14 +1,8 @@
-import { type SettingKind, type Step, to } from '#engine';
+import { type Step, settings, to } from '#engine';
 import { AutoMotion } from './AutoMotion.ts';
 
 export class ComAutoOpacity extends AutoMotion {
-  static settings: Record<string, SettingKind> = {
-    minOpacity: 'value',
-    maxOpacity: 'value',
-    duration: 'value',
-    maxDelayTime: 'value',
-    minDelayTime: 'value',
-  };
+  static settings = settings('minOpacity', 'maxOpacity', 'duration', 'maxDelayTime', 'minDelayTime');
 
   minOpacity = 0;
   maxOpacity = 255;

@@ -1,8 +1,8 @@
-import { type SettingKind, type Step, to } from '#engine';
+import { type Step, settings, to } from '#engine';
 import { AutoMotion } from './AutoMotion.ts';
 
 export class ComAutoShake extends AutoMotion {
-  static settings: Record<string, SettingKind> = { animTime: 'value', minAngle: 'value', maxAngle: 'value' };
+  static settings = settings('animTime', 'minAngle', 'maxAngle');
 
   /** Of each swing. */
   animTime = 0.5;

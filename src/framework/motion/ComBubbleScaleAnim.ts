@@ -1,8 +1,8 @@
-import { type SettingKind, type Step, to } from '#engine';
+import { type Step, settings, to } from '#engine';
 import { AutoMotionWhenSeen } from './AutoMotion.ts';
 
 export class ComBubbleScaleAnim extends AutoMotionWhenSeen {
-  static settings: Record<string, SettingKind> = { startSacle: 'value', endScale: 'value', duration: 'value' };
+  static settings = settings('startSacle', 'endScale', 'duration');
 
   startSacle = 1;
   endScale = 0;

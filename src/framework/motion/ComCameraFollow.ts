@@ -1,4 +1,4 @@
-import { type Node, type SettingKind, screen } from '#engine';
+import { type Node, screen, settings } from '#engine';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
 
@@ -6,15 +6,10 @@ export const MapBorderTpye = { MapNone: 0, MapNode: 1, MapRegion: 2 } as const;
 
 /** Trails its target within a map's borders. */
 export class ComCameraFollow extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
+  static settings = settings('limitType', 'topBorder', 'bottomBorder', 'leftBorder', 'rightBorder', {
     targetNode: 'node',
-    limitType: 'value',
     mapNode: 'node',
-    topBorder: 'value',
-    bottomBorder: 'value',
-    leftBorder: 'value',
-    rightBorder: 'value',
-  };
+  });
 
   targetNode: Node | null = null;
   limitType: (typeof MapBorderTpye)[keyof typeof MapBorderTpye] = MapBorderTpye.MapNone;

@@ -1,8 +1,8 @@
-import { animate, Component, type SettingKind, stopAnimations, to } from '#engine';
+import { animate, Component, settings, stopAnimations, to } from '#engine';
 
 /** Springs up to its size whenever it appears. */
 export class PopIn extends Component {
-  static settings: Record<string, SettingKind> = { delay: 'value' };
+  static settings = settings('delay');
 
   delay = 0;
   #size: number | null = null;

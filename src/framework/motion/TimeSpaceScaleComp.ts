@@ -1,17 +1,10 @@
-import { animate, forever, type Node, repeat, type SettingKind, type Step, to } from '#engine';
+import { animate, forever, type Node, repeat, type Step, settings, to } from '#engine';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
 
 /** Rests, then pulses to catch the eye, again and again. */
 export class TimeSpaceScaleComp extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
-    timeSpace: 'value',
-    backTime: 'value',
-    scaleFrom: 'value',
-    scaleTo: 'value',
-    scaleTime: 'value',
-    scaleRepeatTime: 'value',
-  };
+  static settings = settings('timeSpace', 'backTime', 'scaleFrom', 'scaleTo', 'scaleTime', 'scaleRepeatTime');
 
   /** Seconds of rest in each round. */
   timeSpace = 10;
@@ -44,7 +37,7 @@ export class TimeSpaceScaleComp extends BaseComponent {
 
 /** Begins when it is told to, and may speak meanwhile, in the node "bubble". */
 export abstract class TimeSpaceScaleCompWithBubble extends TimeSpaceScaleComp {
-  static settings: Record<string, SettingKind> = { isShowBubble: 'value', bubbleLabStr: 'value' };
+  static settings = settings('isShowBubble', 'bubbleLabStr');
 
   isShowBubble = false;
   /** Its first "N" stands for a value. */

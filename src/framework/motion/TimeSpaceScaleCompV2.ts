@@ -1,4 +1,4 @@
-import type { SettingKind } from '#engine';
+import { settings } from '#engine';
 import { tbl } from '../core/tbl.ts';
 import { LabelUtils } from '../utils/LabelUtils.ts';
 import { Log } from '../utils/Log.ts';
@@ -6,11 +6,7 @@ import { TimeSpaceScaleCompWithBubble } from './TimeSpaceScaleComp.ts';
 
 /** Its bubble tells one of the game's tunables. */
 export class TimeSpaceScaleCompV2 extends TimeSpaceScaleCompWithBubble {
-  static settings: Record<string, SettingKind> = {
-    bubbleKeyString: 'value',
-    bubbleParamIndex: 'value',
-    bubbleParamId: 'value',
-  };
+  static settings = settings('bubbleKeyString', 'bubbleParamIndex', 'bubbleParamId');
 
   /** The tunable's row, the number of its column and the place in that. */
   bubbleKeyString = '';

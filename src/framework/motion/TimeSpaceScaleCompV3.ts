@@ -1,10 +1,10 @@
-import { type SettingKind, stopAnimations } from '#engine';
+import { settings, stopAnimations } from '#engine';
 import { Label2DUtils } from '../utils/Label2DUtils.ts';
 import { TimeSpaceScaleCompWithBubble } from './TimeSpaceScaleComp.ts';
 
 /** Its bubble tells what its owner says. */
 export class TimeSpaceScaleCompV3 extends TimeSpaceScaleCompWithBubble {
-  static settings: Record<string, SettingKind> = { maxStringLen: 'value' };
+  static settings = settings('maxStringLen');
 
   /** Longer texts end in dots; Chinese letters count two. */
   maxStringLen = 16;

@@ -1,9 +1,9 @@
-import { Component, type SettingKind } from '#engine';
+import { Component, settings } from '#engine';
 import { DragonBonesUtils } from './DragonBonesUtils.ts';
 
 /** Plays a figure's animations one after the other, from its start on. */
 export class ComDBoneAniList extends Component {
-  static settings: Record<string, SettingKind> = { aniNameList: 'value', isLastAnimationLoop: 'value' };
+  static settings = settings('aniNameList', 'isLastAnimationLoop');
   aniNameList: string[] = [];
   isLastAnimationLoop = true;
 

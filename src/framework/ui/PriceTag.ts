@@ -1,10 +1,10 @@
-import { Button, Component, Label, type SettingKind, Sprite, type SpriteFrame } from '#engine';
+import { Button, Component, Label, Sprite, type SpriteFrame, settings } from '#engine';
 
 const letters = { enough: { color: 0xffffff, outline: 0xb5561c }, short: { color: 0xd8382b, outline: null } };
 
 /** Beside a price's picture: pale with red figures while the player hasn't enough. */
 export class PriceTag extends Component {
-  static settings: Record<string, SettingKind> = { normal: 'frame', short: 'frame', enough: 'value' };
+  static settings = settings('enough', { normal: 'frame', short: 'frame' });
 
   /** Each at rest and pressed. */
   normal: SpriteFrame[] = [];

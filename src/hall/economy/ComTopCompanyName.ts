@@ -1,9 +1,10 @@
-import type { Node, SettingKind } from '#engine';
+import type { Node } from '#engine';
+import { settings } from '#engine';
 import { BaseComponent, LabelUtils, qel } from '#framework';
 
 /** In a company's header: its name, and its owner's once it is bought. */
 export class ComTopCompanyName extends BaseComponent {
-  static settings: Record<string, SettingKind> = { labMyName: 'node', labViewName: 'node', viewName: 'value' };
+  static settings = settings('viewName', { labMyName: 'node', labViewName: 'node' });
   labMyName!: Node;
   labViewName!: Node;
   viewName = '';
@@ -16,7 +17,7 @@ export class ComTopCompanyName extends BaseComponent {
 
 /** The same with what it earns. */
 export class ComTopNameAndSecIncome extends ComTopCompanyName {
-  static settings: Record<string, SettingKind> = { labSec: 'node' };
+  static settings = settings({ labSec: 'node' });
   labSec!: Node;
 
   onStart(): void {

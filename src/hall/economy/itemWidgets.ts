@@ -1,4 +1,4 @@
-import { animate, type Node, repeat, type SettingKind, stopAnimations, to } from '#engine';
+import { animate, type Node, repeat, settings, stopAnimations, to } from '#engine';
 import {
   BaseComponent,
   type GBigNum,
@@ -15,7 +15,7 @@ const rollSeconds = 0.25;
 
 /** A label with the held amount of an item; it beats and counts when that changes. */
 export class ItemAmountComp extends BaseComponent {
-  static settings: Record<string, SettingKind> = { itemId: 'value', length: 'value' };
+  static settings = settings('itemId', 'length');
   itemId: number = ItemConst.ItemId.Gold;
   /** Groups of units shown: 1亿 or 1亿2345万. */
   length = 1;
@@ -50,12 +50,7 @@ export class ItemAmountComp extends BaseComponent {
 
 /** An item's icon with its held amount. */
 export class ItemSpriteAndAmountComp extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
-    itemSpriteNode: 'node',
-    itemLabelNode: 'node',
-    itemId: 'value',
-    length: 'value',
-  };
+  static settings = settings('itemId', 'length', { itemSpriteNode: 'node', itemLabelNode: 'node' });
   itemSpriteNode: Node | null = null;
   itemLabelNode: Node | null = null;
   itemId: number = ItemConst.ItemId.Gold;
@@ -80,7 +75,7 @@ export class ItemSpriteAndAmountComp extends BaseComponent {
 }
 
 export class ItemSpriteComp extends BaseComponent {
-  static settings: Record<string, SettingKind> = { itemID: 'value' };
+  static settings = settings('itemID');
   itemID: number = ItemConst.ItemId.Gold;
 
   onStart(): void {
@@ -90,7 +85,7 @@ export class ItemSpriteComp extends BaseComponent {
 
 /** The icon of what an activity pays out. */
 export class ItemSysOutput extends BaseComponent {
-  static settings: Record<string, SettingKind> = { sysName: 'value' };
+  static settings = settings('sysName');
   sysName: number = SysCostSysName.Workder;
 
   onStart(): void {

@@ -1,15 +1,17 @@
-import { animate, forever, type Node, type SettingKind, to } from '#engine';
+import { animate, forever, type Node, settings, to } from '#engine';
 import { BaseComponent } from '#framework';
 
 const headings = ['topCar', 'downCar', 'leftCar', 'rightCar'] as const;
 
 /** A car that drives its round for ever, day and night. */
 export class HallItemCar extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
-    moveSpeed: 'value',
+  static settings = settings('moveSpeed', {
     pathLayer: 'node',
-    ...Object.fromEntries(headings.map(name => [name, 'node'])),
-  };
+    topCar: 'node',
+    downCar: 'node',
+    leftCar: 'node',
+    rightCar: 'node',
+  });
   /** Units in a second. */
   moveSpeed = 100;
   topCar: Node | null = null;

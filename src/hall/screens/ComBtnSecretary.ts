@@ -1,17 +1,16 @@
-import type { Node, SettingKind } from '#engine';
+import type { Node } from '#engine';
+import { settings } from '#engine';
 import { BaseComponent, LabelUtils, qel, Time2DUtils, ViewInfo } from '#framework';
 import { AdConst } from '#host';
 
 /** In a company's header: how much its secretaries multiply, for how long, and the way to them. */
 export class ComBtnSecretary extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
+  static settings = settings('viewName', 'locKey', {
     btn: 'node',
     labAddition: 'node',
     nodeCoolDown: 'node',
     labCoolDown: 'node',
-    viewName: 'value',
-    locKey: 'value',
-  };
+  });
   btn!: Node;
   labAddition!: Node;
   nodeCoolDown!: Node;

@@ -1,4 +1,4 @@
-import { animate, copy, Label, type Node, type SettingKind, Sprite, type SpriteFrame, to } from '#engine';
+import { animate, copy, Label, type Node, Sprite, type SpriteFrame, settings, to } from '#engine';
 import { BasePopup, MainTaskConst, nodeMap, qel, ScrollView2DUtils, ViewInfo } from '#framework';
 import { reportActivity } from '../reportActivity.ts';
 
@@ -6,11 +6,7 @@ const perGroup = 8;
 
 /** The chapters as stations on a way that lights up as the story goes on. */
 export class StoryLineView extends BasePopup {
-  static settings: Record<string, SettingKind> = {
-    numSprFrameArr: 'frame',
-    textSprFrameArr: 'frame',
-    iconSprFrameArr: 'frame',
-  };
+  static settings = settings({ numSprFrameArr: 'frame', textSprFrameArr: 'frame', iconSprFrameArr: 'frame' });
 
   /** Unlit and lit. */
   numSprFrameArr: SpriteFrame[] = [];

@@ -1,4 +1,4 @@
-import { Label, type Node, type SettingKind } from '#engine';
+import { Label, type Node, settings } from '#engine';
 import { BaseComponent, Item2DUtils, Log, qel, ScrollView2DUtils, WEvent } from '#framework';
 import type { Need } from './ShoppingListMgr.ts';
 
@@ -8,12 +8,7 @@ const [missing, enough] = [0xd8482b, 0x53a223];
 
 /** What of the shopping list a screen can give. */
 export class ShoppingListComp extends BaseComponent {
-  static settings: Record<string, SettingKind> = {
-    scrollView: 'node',
-    scrollviewBg: 'node',
-    contentNode: 'node',
-    mgrName: 'value',
-  };
+  static settings = settings('mgrName', { scrollView: 'node', scrollviewBg: 'node', contentNode: 'node' });
 
   scrollView: Node | null = null;
   scrollviewBg: Node | null = null;
