@@ -104,5 +104,5 @@ const flatWebp = async (data: Buffer, width: number, height: number): Promise<Bu
 const webp = (data: Buffer, width: number, height: number, density: Density): Promise<Buffer> =>
   sharp(data, { raw: { width, height, channels: 4, premultiplied: true } })
     // small screens show every pixel as it is
-    .webp({ quality: density === 1 ? 92 : 86, alphaQuality: 90, smartSubsample: density === 1 })
+    .webp({ quality: density === 1 ? 92 : 86, alphaQuality: 80, smartSubsample: density === 1 })
     .toBuffer();
