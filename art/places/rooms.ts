@@ -254,13 +254,13 @@ export const stove = (x: number, y: number, w: number, ceiling = 0, state: State
     ),
   ].join('');
 };
-export const logs = (w: number) =>
-  line(`M${-w * 0.42} -8 L${w * 0.3} -16`, '#8d5431', 17) +
-  line(`M${w * 0.42} -8 L${-w * 0.3} -15`, '#a86b40', 17) +
-  line(`M${-w * 0.24} -25 L${w * 0.24} -27`, '#8d5431', 16) +
-  circle(-w * 0.42, -8, 6, '#f0c48a') +
-  circle(w * 0.42, -8, 6, '#f0c48a') +
-  circle(w * 0.24, -27, 5.5, '#f0c48a');
+/** What is left of a fire. */
+export const ashes = (w: number) =>
+  path(`M${-w / 2} 0 Q${-w * 0.3} -20 0 -18 Q${w * 0.3} -20 ${w / 2} 0 Z`, down('#a7a3ad', '#6d6875')) +
+  line(`M${-w * 0.26} -9 L${w * 0.06} -19`, '#3a3038', 11) +
+  line(`M${w * 0.3} -8 L${w * 0.12} -14`, '#3a3038', 9) +
+  circle(w * 0.06, -19, 4, '#6a5450') +
+  circle(w * 0.12, -14, 3.5, '#6a5450');
 
 export const shelf = (x: number, y: number, w: number, things: string[], size = 60, colour: string = town.bark) =>
   things

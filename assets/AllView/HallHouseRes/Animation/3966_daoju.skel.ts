@@ -1,5 +1,5 @@
 import { jointed } from '#art/jointed/jointed.ts';
-import { logs } from '#art/places/rooms.ts';
+import { ashes } from '#art/places/rooms.ts';
 
-/** The firewood in the stove. */
-export default jointed({ '3966_daoju': { draw: logs(92) } }, { idle: [1] });
+/** What lies in the stove until there is firewood. */
+export default jointed({ '3966_daoju': { draw: ashes(92) } }, { idle: [1] });
