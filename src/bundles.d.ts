@@ -1,4 +1,4 @@
 declare module 'virtual:bundles' {
-  const bundles: import('./engine/manifest.ts').Bundles;
+  const bundles: import('#engine').Bundles;
   export default bundles;
 }

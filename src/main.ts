@@ -1,15 +1,31 @@
 import bundles from 'virtual:bundles';
-import { assets, clock, openWindow, report, scenes } from '#engine';
+import { assets, clock, openWindow, report, scenes, storage } from '#engine';
 
+const game = document.getElementById('game')!;
 assets.bundles = bundles;
-const opened = openWindow(document.getElementById('game')!);
+const opened = openWindow(game);
 if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/door.ts');
 /** The launch picture comes while the window opens; everything else waits for it. */
 const begin = (): void =>
   assets.load('main/MainScene.scene', 'prefab', error => {
-    if (!error) return scenes.load('MainScene');
+    if (!error) return scenes.load('MainScene', () => game.firstChild!.remove());
     report.error(error.message, error.cause);
     clock.after(1000, begin);
   });
 begin();
-await opened;
+
+storage.claim();
+// who comes back to an older page goes on where the newer one is
+for (const name of ['visibilitychange', 'pointerdown'])
+  addEventListener(name, () => document.hidden || !storage.isTaken || location.reload(), true);
+// the files of a page that was open while a new version came are gone
+addEventListener('vite:preloadError', async () => {
+  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
+  const isOld = page?.ok && !(await page.text()).includes(import.meta.url.split('/').pop()!);
+  if (isOld) location.reload();
+});
+
+await opened.catch(error => {
+  report.error('The window could not be opened', error);
+  game.textContent = '这个浏览器画不出雪岭镇，请换一个新一点的浏览器再来';
+});

@@ -61,26 +61,25 @@ import {
   BagLemb,
   BuyCompanyMgr,
   CompanySecIncomeMgr,
-  ConditionEffectMgr,
-  ConditionMgr,
-  DoorLimitMgr,
-  FunctionStatusMgr,
-  HungUpMgr,
   IQMgr,
   ItemGameMgr,
   MulIncomeMgr,
-  RepeatClickMgr,
   RewardMgr,
-  RoleAnimationMgr,
-  RoleClickIncomeCtrl,
-  RoleCtrl,
-  RoleLevelCtrl,
   SecIncomeMgr,
   SecretaryMgr,
   StoreMgr,
   SysCostMgr,
 } from './hall/economy/index.ts';
+import { ConditionEffectMgr, ConditionMgr, DoorLimitMgr, FunctionStatusMgr } from './hall/gates/index.ts';
 import { HallViewMgr, PlayerPlaceMgr } from './hall/places/index.ts';
+import {
+  HungUpMgr,
+  RepeatClickMgr,
+  RoleAnimationMgr,
+  RoleClickIncomeCtrl,
+  RoleCtrl,
+  RoleLevelCtrl,
+} from './hall/roles/index.ts';
 import { HeadIconMgr } from './hall/screens/HeadIconMgr.ts';
 import {
   GameTipsMgr,
@@ -99,8 +98,8 @@ import { ShoppingListMgr } from './trade/index.ts';
 
 declare global {
   interface GameEvents {
-    /** A button that the guide may point at was tapped. */
     NPCCollectUploadItem: [];
+    /** A button that the guide may point at was tapped. */
     GuideClickGuideBtnWithID: [stepId: number, button?: Node | null];
   }
 }

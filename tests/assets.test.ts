@@ -1,11 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'vitest';
 import { HomeConst } from '#activities';
-import type { AssetKind } from '#engine';
+import { type AssetKind, assetsOf, type Tree } from '#engine';
 import { AudioInfo, ViewInfo } from '#framework';
 import { references } from '../src/data/references.ts';
-import type { Tree } from '../src/engine/jsx.ts';
-import { assetsOf } from '../src/engine/prefab.ts';
 import { allMade, expectOnly, isMade, made } from './made.ts';
 
 const kinds = ['frame', 'sound', 'prefab', 'skeleton', 'json'] as const;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Node, touch } from '#engine';
+import { Label, type Node, touch } from '#engine';
 import { type Game, play } from './play.ts';
 
 /** Waits until each line stands there in full, and goes on. */
@@ -58,8 +58,7 @@ test('a new player mends the room, buys firewood and lights the stove', async ()
   await game.tap('btnStore');
   await game.run(0.5);
   const pick = async (name: string) => {
-    const isIt = (good: Node) =>
-      (good.find('labName')!.getComponent('Label') as unknown as { text: string }).text === name;
+    const isIt = (good: Node) => good.find('labName')!.getComponent(Label)!.text === name;
     touch.tap(game.find('StoreView/content')!.children.find(isIt)!);
     await game.run(0.5);
   };

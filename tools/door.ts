@@ -1,6 +1,5 @@
-import { assets, Canvas, clock, design, loop, make, Node, scenes, type Tree } from '#engine';
+import { assets, assetsOf, Canvas, clock, design, loop, make, Node, scenes, type Tree } from '#engine';
 import { qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
-import { assetsOf } from '../src/engine/prefab.ts';
 import { run } from '../tests/player.ts';
 
 /** For developers: "?look=<bundle>/<path>" runs through the start and opens one screen, prefab or scene. */

@@ -4,84 +4,36 @@ import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import type { Figure } from '#art/figure.ts';
-import type { Key } from '../src/engine/skeleton/data.ts';
-import { displayAt, valueAt } from '../src/engine/skeleton/rig.ts';
+import { still } from '#art/still.ts';
 
-const at = (keys: Key[] | undefined, time: number, rest: number) => (keys?.length ? valueAt(keys, time) : rest);
-
-type Matrix = [number, number, number, number, number, number];
-const times = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
-  a * g + c * h,
-  b * g + d * h,
-  a * i + c * j,
-  b * i + d * j,
-  a * k + c * l + e,
-  b * k + d * l + f,
-];
-const local = (x: number, y: number, angle: number, scaleX: number, scaleY: number): Matrix => {
-  const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
-  return [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y];
-};
-
-export const still = ({ data, pictures }: Figure, name: string, time: number) => {
-  const move = data.animations[name];
-  if (!move) throw new Error(`No animation "${name}" among ${Object.keys(data.animations).join(', ')}`);
-  const world = new Map<string, Matrix>();
-  for (const { name: bone, parent, x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } of data.bones) {
-    const track = move.bones?.[bone];
-    const own = local(
-      x + at(track?.x, time, 0),
-      y + at(track?.y, time, 0),
-      angle + at(track?.angle, time, 0),
-      scaleX * at(track?.scaleX, time, 1),
-      scaleY * at(track?.scaleY, time, 1),
-    );
-    world.set(bone, parent ? times(world.get(parent)!, own) : own);
-  }
-  const shapes = data.slots.map(slot => {
-    const track = move.slots?.[slot.name];
-    const index = displayAt(track?.display ?? [], time) ?? slot.display ?? 0;
-    const shown = data.attachments[slot.displays[index] ?? ''];
-    if (!shown) return '';
-    const { x = 0, y = 0, angle = 0, scaleX = 1, scaleY = 1 } = shown;
-    const { width, height, body } = pictures[shown.picture]!;
-    const [a, b, c, d, e, f] = times(world.get(slot.bone)!, local(x, y, angle, scaleX, scaleY));
-    const opacity = at(track?.opacity, time, slot.opacity ?? 255) / 255;
-    return `<g opacity="${opacity}" transform="matrix(${a} ${-b} ${-c} ${d} ${e} ${-f}) translate(${-width / 2} ${-height / 2})">${body}</g>`;
-  });
-  return shapes.join('');
-};
-
-if (process.argv[1]?.endsWith('figure.ts')) {
-  const [modules, out, ...wishes] = process.argv.slice(2);
-  const all: Record<string, Figure> = {};
-  for (const file of modules!.split(',')) {
-    const recipe = (await import(pathToFileURL(resolve(file)).href)).default as Figure | Record<string, Figure>;
-    Object.assign(all, 'data' in recipe ? { '': recipe } : recipe);
-  }
-  const names = wishes.filter(wish => wish in all);
-  const moments = wishes.filter(wish => !(wish in all));
-  const wanted = (names.length ? names : Object.keys(all)).flatMap(name =>
-    (moments.length ? moments : Object.keys(all[name]!.data.animations)).map(moment => ({ name, moment })),
-  );
-  const scaleOf = (name: string) => {
-    const [, , width, height] = all[name]!.data.box;
-    return Math.min(0.85, 240 / height, 216 / width);
-  };
-  const ground = Math.max(...wanted.map(({ name }) => all[name]!.data.box[3] * scaleOf(name))) + 36;
-  const [across, down] = [Math.min(wanted.length, 8), ground + 44];
-  const cells = wanted.map(({ name, moment }, i) => {
-    const [animation, time = all[name]!.data.animations[moment]!.duration * 0.4] = moment.split('@');
-    const [left, bottom, width, height] = all[name]!.data.box;
-    const scale = scaleOf(name);
-    const box = `<rect x="${left}" y="${-bottom - height}" width="${width}" height="${height}" fill="none" stroke="#fff"/>`;
-    const place = `translate(${120 - (left + width / 2) * scale} ${ground + bottom * scale}) scale(${scale})`;
-    return `<g transform="translate(${(i % across) * 240} ${Math.floor(i / across) * down})"><g transform="${place}">${box}${still(all[name]!, animation!, +time)}</g><text x="120" y="${ground + 32}" text-anchor="middle" font-size="15" font-family="sans-serif">${name} ${moment}</text></g>`;
-  });
-  const [width, height] = [across * 240, Math.ceil(cells.length / across) * down];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="#cfe0ec"/>${cells.join('')}</svg>`;
-  writeFileSync(
-    out!,
-    new Resvg(svg, { fitTo: { mode: 'width', value: across < 5 ? width * 2 : width } }).render().asPng(),
-  );
+const [modules, out, ...wishes] = process.argv.slice(2);
+const all: Record<string, Figure> = {};
+for (const file of modules.split(',')) {
+  const recipe = (await import(pathToFileURL(resolve(file)).href)).default as Figure | Record<string, Figure>;
+  Object.assign(all, 'data' in recipe ? { '': recipe } : recipe);
 }
+const names = wishes.filter(wish => wish in all);
+const moments = wishes.filter(wish => !(wish in all));
+const wanted = (names.length ? names : Object.keys(all)).flatMap(name =>
+  (moments.length ? moments : Object.keys(all[name].data.animations)).map(moment => ({ name, moment })),
+);
+const scaleOf = (name: string) => {
+  const [, , width, height] = all[name].data.box;
+  return Math.min(0.85, 240 / height, 216 / width);
+};
+const ground = Math.max(...wanted.map(({ name }) => all[name].data.box[3] * scaleOf(name))) + 36;
+const [across, down] = [Math.min(wanted.length, 8), ground + 44];
+const cells = wanted.map(({ name, moment }, i) => {
+  const [animation, time = all[name].data.animations[moment].duration * 0.4] = moment.split('@');
+  const [left, bottom, width, height] = all[name].data.box;
+  const scale = scaleOf(name);
+  const box = `<rect x="${left}" y="${-bottom - height}" width="${width}" height="${height}" fill="none" stroke="#fff"/>`;
+  const place = `translate(${120 - (left + width / 2) * scale} ${ground + bottom * scale}) scale(${scale})`;
+  return `<g transform="translate(${(i % across) * 240} ${Math.floor(i / across) * down})"><g transform="${place}">${box}${still(all[name], animation, +time)}</g><text x="120" y="${ground + 32}" text-anchor="middle" font-size="15" font-family="sans-serif">${name} ${moment}</text></g>`;
+});
+const [width, height] = [across * 240, Math.ceil(cells.length / across) * down];
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="#cfe0ec"/>${cells.join('')}</svg>`;
+writeFileSync(
+  out,
+  new Resvg(svg, { fitTo: { mode: 'width', value: across < 5 ? width * 2 : width } }).render().asPng(),
+);

@@ -1,7 +1,6 @@
 import { Button, type Element, Mask, Sprite } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
 import { StoreView } from '#hall';
-import { Board, Btn, Gold, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
+import { Board, Btn, Figure, Gold, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
 import { ShoppingList } from './CommonRes/parts/shoppingList.tsx';
 
 const good: Element = (
@@ -26,9 +25,7 @@ export default (
     </node>
     <node x={-212} y={356} width={200} height={266}>
       <Mask />
-      <node name="shopkeeper" y={-204}>
-        <TrackSkeleton skeleton="Figures/people/shopkeeper" animation="idle" />
-      </node>
+      <Figure name="shopkeeper" skeleton="Figures/people/shopkeeper" y={-204} />
     </node>
     <Speech
       name="nodeTalk"

@@ -4,7 +4,7 @@ import { person } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { house, pane, streetLamp } from '#art/places/houses.ts';
 import { ground, moon, outdoorShade, peak, pine, scatter, scene, snowWhite, wide } from '#art/places/land.ts';
-import { still } from '../../tools/figure.ts';
+import { still } from '#art/still.ts';
 
 const sky =
   rect(

@@ -1,6 +1,5 @@
-import { Button, type Element, Label, Sprite, Toggle, ToggleGroup } from '#engine';
+import { Button, type Element, Label, type NodeProps, Sprite, Toggle, ToggleGroup } from '#engine';
 import { PriceTag } from '#framework';
-import type { NodeProps } from '../../src/engine/jsx.ts';
 import { colors, touchSize } from './style.ts';
 import { Text } from './text.tsx';
 
@@ -23,7 +22,7 @@ const sizes = {
   M: { height: 64, lip: 6, text: 28, icon: 44, width: 200 },
   S: { height: 44, lip: 4, text: 24, icon: 34, width: 146 },
 };
-export type ButtonSize = keyof typeof sizes;
+type ButtonSize = keyof typeof sizes;
 
 const clapper = 'Texture/Things/clapper';
 export const money = 'Texture/Things/notes';
@@ -74,7 +73,7 @@ const inside = (
   );
 };
 
-export interface BtnProps extends FaceProps, Omit<NodeProps, 'width' | 'height' | 'size'> {
+interface BtnProps extends FaceProps, Omit<NodeProps, 'width' | 'height' | 'size'> {
   name: string;
   width?: number;
   /** Of a price: false is pale, with red figures. */

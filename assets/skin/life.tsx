@@ -1,6 +1,17 @@
-import { type Element, Particles, Sprite } from '#engine';
+import { type Element, type NodeProps, Particles, Sprite } from '#engine';
+import { TrackSkeleton } from '#engine/skeleton';
 import { ComAutoCircle } from '#framework';
-import type { NodeProps } from '../../src/engine/jsx.ts';
+
+/** A jointed figure that moves by itself; its node stands on the figure's feet. */
+export const Figure = ({
+  skeleton,
+  animation = 'idle',
+  ...node
+}: NodeProps & { skeleton: string; animation?: string }): Element => (
+  <node {...node}>
+    <TrackSkeleton skeleton={skeleton} animation={animation} />
+  </node>
+);
 
 /** Falls over a width of its node, which stands at the upper edge. */
 export const Snow = ({ rate = 8, width = 1000, ...node }: NodeProps & { rate?: number }): Element => (
@@ -53,7 +64,7 @@ export const Steam = ({ width = 40, ...node }: NodeProps): Element => (
 
 const bursts = {
   notes: { frame: 'Texture/Things/note', sizes: [46, 40], gravity: [0, -900], speed: [320, 620], burst: 16 },
-  sparks: { frame: 'skin/specks/spark', sizes: [16, 34, 4], gravity: [0, -240], speed: [160, 380], burst: 18 },
+  sparks: { frame: 'skin/specks/spark', sizes: [12, 36, 4], gravity: [0, -160], speed: [60, 260], burst: 22 },
 } as const;
 
 /** Flies out in all directions as soon as it is seen, or at `restart` of its `Particles`. */

@@ -1,6 +1,5 @@
-import { BlockInput, design, type Element, Sprite, Widget } from '#engine';
+import { BlockInput, design, type Element, type NodeProps, type Part, Sprite, type Tree, Widget } from '#engine';
 import { ItemAmountComp } from '#hall';
-import type { NodeProps, Part, Tree } from '../../src/engine/jsx.ts';
 import { CloseBtn, IconBtn, money } from './buttons.tsx';
 import { Text } from './text.tsx';
 
@@ -13,15 +12,15 @@ const scripts = (children: Element): Element => listOf(children).filter(item => 
 const nodes = (children: Element): Element => listOf(children).filter(item => 'components' in item);
 
 /** Darkens what lies behind a popup and keeps its taps. */
-export const Backdrop = (): Element => (
-  <node name="sprBlack" {...design}>
+export const Backdrop = (node: NodeProps): Element => (
+  <node name="sprBlack" {...design} {...node}>
     <Sprite frame="skin/pieces/shade" />
     <Widget left={0} right={0} top={0} bottom={0} />
     <BlockInput />
   </node>
 );
 
-export interface PanelProps extends NodeProps, Children {
+interface PanelProps extends NodeProps, Children {
   /** Of the view. */
   name: string;
   title: string;
@@ -105,7 +104,7 @@ export const Counter = ({
 }: NodeProps & Children & { name?: string; icon?: string; text?: string }): Element => (
   <node {...node} width={width} height={52}>
     <Sprite frame="skin/pieces/dark" />
-    <node x={-width / 2 + 24} width={58} height={58}>
+    <node name={`${name}Icon`} x={-width / 2 + 24} width={58} height={58}>
       <Sprite frame={icon} />
     </node>
     <node name="counter" x={24}>
@@ -123,7 +122,7 @@ export const Gold = (place: NodeProps): Element => (
   </Counter>
 );
 
-export interface ScreenProps extends NodeProps, Children {
+interface ScreenProps extends NodeProps, Children {
   name: string;
   title?: string;
   /** A frame that is larger than any window; without one the cream ground. */

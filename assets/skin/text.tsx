@@ -1,8 +1,7 @@
-import { type Element, Label, RichText } from '#engine';
-import type { NodeProps } from '../../src/engine/jsx.ts';
+import { type Element, Label, type NodeProps, RichText } from '#engine';
 import { type Look, looks } from './style.ts';
 
-export interface TextProps extends NodeProps {
+interface TextProps extends NodeProps {
   /** With `<color=…>`, `<size=…>` and `<b>` it is a rich text. */
   text?: string;
   look?: Look;

@@ -1,5 +1,5 @@
-import { type Element, Layout, Mask, ProgressBar, ScrollView, Slider, Sprite } from '#engine';
-import type { NodeProps } from '../../src/engine/jsx.ts';
+import { Button, type Element, Layout, Mask, type NodeProps, ProgressBar, ScrollView, Slider, Sprite } from '#engine';
+import { ComBubbleScaleAnim, PopIn, TimeSpaceScaleComp } from '#framework';
 import { money } from './buttons.tsx';
 import { colors, gap, touchSize } from './style.ts';
 import { Text } from './text.tsx';
@@ -91,7 +91,7 @@ export const Row = ({
   </Board>
 );
 
-export interface ListProps extends NodeProps {
+interface ListProps extends NodeProps {
   /** Of a grid; 1 makes a column. */
   columns?: number;
   gapX?: number;
@@ -171,6 +171,7 @@ export const SlideBar = ({
 /** Something new waits behind what it sits on. */
 export const RedDot = ({ name = 'redDot', ...node }: NodeProps): Element => (
   <node {...node} name={name}>
+    <TimeSpaceScaleComp timeSpace={1.5} scaleTo={1.3} scaleTime={0.16} scaleRepeatTime={2} />
     <Sprite frame="Texture/Things/dot" />
   </node>
 );
@@ -189,7 +190,8 @@ export const Speech = ({
   children,
   ...node
 }: Props<{
-  tail?: keyof typeof tails /** Where the tail sits along its side. */;
+  tail?: keyof typeof tails;
+  /** Where the tail sits along its side. */
   at?: number;
   text?: string;
   label?: string;
@@ -218,7 +220,7 @@ export const Speech = ({
   );
 };
 
-/** Money that waits to be collected, over the place that earned it. */
+/** Money that waits to be collected, over the place that earned it; it hops with every second's income. */
 export const MoneyBubble = ({
   label = 'labMoney',
   text = '',
@@ -226,13 +228,18 @@ export const MoneyBubble = ({
   ...node
 }: NodeProps & { label?: string; text?: string }): Element => (
   <node {...node} width={width} height={touchSize}>
-    <node x={10} y={-36}>
-      <Sprite frame="skin/pieces/tail" />
+    <Button />
+    <node>
+      <PopIn />
+      <node x={10} y={-36}>
+        <Sprite frame="skin/pieces/tail" />
+      </node>
+      <Board kind="bubble" name="bubble" width={width} height={56}>
+        <ComBubbleScaleAnim endScale={1.07} duration={0.5} />
+        <Icon name="sprMoney" frame={money} side={46} x={-width / 2 + 34} y={2} />
+        <Text name={label} look="number" size={26} x={24} y={2} width={width - 72} height={36} text={text} />
+      </Board>
     </node>
-    <Board kind="bubble" name="bubble" width={width} height={56}>
-      <Icon name="sprMoney" frame={money} side={46} x={-width / 2 + 34} y={2} />
-      <Text name={label} look="number" size={26} x={24} y={2} width={width - 72} height={36} text={text} />
-    </Board>
   </node>
 );
 

@@ -17,7 +17,7 @@ const names = <K extends keyof Tables>(table: K, to: string, pick: (row: RowOf<K
   records(tables[table] as unknown as TableData<RowOf<K>>).flatMap((row, i) =>
     [pick(row)]
       .flat(9 as 1)
-      .filter(name => name !== null && name !== undefined && name !== '')
+      .filter(name => name != null && name !== '')
       .map(name => ({ from: `${table} ${(row as { id?: Name }).id ?? `row ${i + 1}`}`, to, name: name as Name })),
   );
 
@@ -44,7 +44,7 @@ const miniTaskTargets: Record<number, string> = {
 const head = ({ icon }: { icon: string }) => icon && `Texture/IconHead/${icon}`;
 const weaponParts = 'AllView/CarModifyRes/assets/Bundle3UI/RefittedVehicleUI/licence_plate';
 
-/** Everything that the tables name in each other and in the rest of the game. */
+/** Everything that the tables name in each other and in the rest of the game; tests look whether it is there. */
 export const references = (): Reference[] => [
   ...draws.flatMap(table => [
     ...names(table, 'ItemConfig', row => row.itemId),

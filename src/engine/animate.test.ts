@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   animate,
   blink,
@@ -10,6 +10,7 @@ import {
   Node,
   parallel,
   repeat,
+  report,
   stopAnimations,
   stopTag,
   to,
@@ -103,6 +104,16 @@ test('stopping by target, tag or handle calls no end and gives a blinking node i
   third.stop();
   loop.step(5);
   expect(calls).toEqual([]);
+});
+
+test('one that throws ends alone, with one line', () => {
+  const error = vi.spyOn(report, 'error').mockImplementation(() => {});
+  animate({}, to(1, { place: { x: 1, y: 1 } }), call('never'));
+  animate(node, to(1, { x: 10 }));
+  loop.step(0.5);
+  loop.step(0.5);
+  expect([node.x, calls, error.mock.calls.length]).toEqual([10, [], 1]);
+  error.mockRestore();
 });
 
 test('parallel steps end with the longest; points and colours are mixed', () => {

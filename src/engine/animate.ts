@@ -1,7 +1,8 @@
 import { Component } from './component.ts';
 import { type Easing, type EasingName, easings } from './easing.ts';
+import type { Point } from './geometry.ts';
 import { guarded } from './log.ts';
-import { Node, type Point } from './node.ts';
+import { Node } from './node.ts';
 
 /** Takes the frame's time and answers what it left of it, or -1 while it goes on. */
 type Run = (dt: number) => number;
@@ -38,7 +39,13 @@ export class Animation {
   }
 
   step(dt: number): void {
-    if (this.isRunning && this.#run(dt * this.speed) >= 0) this.done = true;
+    if (!this.isRunning) return;
+    // one that throws is over, too
+    let rest = 0;
+    guarded('An animation', () => {
+      rest = this.#run(dt * this.speed);
+    });
+    if (rest >= 0) this.done = true;
   }
 
   stop(): void {

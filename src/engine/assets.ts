@@ -1,5 +1,5 @@
+import type { AssetKind, AssetTypes, SpriteFrame } from './assetTypes.ts';
 import { Component, type ComponentClass } from './component.ts';
-import type { DataAsset, SoundClip, SpriteFrame } from './frame.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
@@ -7,15 +7,6 @@ import type { Bundles, Manifest } from './manifest.ts';
 import { assetsOf } from './prefab.ts';
 import type { SkeletonData } from './skeleton/data.ts';
 import { loadFrame, loadPicture, placeholder } from './textures.ts';
-
-export interface AssetTypes {
-  frame: SpriteFrame;
-  sound: SoundClip;
-  prefab: DataAsset<Tree>;
-  skeleton: DataAsset<SkeletonData>;
-  json: DataAsset;
-}
-export type AssetKind = keyof AssetTypes;
 
 /** Answers on a later frame: an error, which is then not logged, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;
@@ -63,7 +54,9 @@ export class Bundle {
     if (held) return Promise.resolve(held as AssetTypes[K]);
     let coming = this.#coming.get(key);
     if (!coming) {
-      coming = this.#make(path, kind)
+      const make = () => this.#make(path, kind);
+      // who shows a prefab asks again himself
+      coming = (kind === 'prefab' || !this.has(path, kind) ? make() : patiently(make))
         .then(asset => {
           this.#held.set(key, asset);
           return asset;
@@ -118,18 +111,18 @@ class Assets {
   }
 
   load<K extends AssetKind>(assetPath: string, kind: K, done?: Done<AssetTypes[K]>): void {
+    this.answer(this.fetch(assetPath, kind), done);
+  }
+
+  async fetch<K extends AssetKind>(assetPath: string, kind: K): Promise<AssetTypes[K]> {
     const [bundle, path] = split(assetPath);
-    this.answer(
-      this.fetchBundle(bundle).then(loaded => loaded.fetch(path, kind)),
-      done,
-    );
+    return (await this.fetchBundle(bundle)).fetch(path, kind);
   }
 
   /** For what a prefab names: a missing picture costs one log line, not the screen. */
   async want(assetPath: string, kind: AssetKind): Promise<void> {
-    const [name, path] = split(assetPath);
     try {
-      await (await this.fetchBundle(name)).fetch(path, kind);
+      await this.fetch(assetPath, kind);
     } catch (error) {
       // all pictures of a page fail together
       const { message } = error as Error;
@@ -171,10 +164,6 @@ class Assets {
     settled.finally(() => this.#working.delete(settled));
   }
 
-  /** True while a load is under way whose answer has not been handed over. */
-  get isBusy(): boolean {
-    return this.#working.size > 0;
-  }
   /** For tests: when all loads under way have come in. */
   async idle(): Promise<void> {
     while (this.#working.size) await Promise.all(this.#working);
@@ -217,6 +206,14 @@ class Assets {
 const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
   load().catch(cause => {
     throw new Error(`${what} can't be read`, { cause });
+  });
+
+/** A phone's network comes and goes: some seconds more for what failed, real ones also while time goes by hand. */
+const patiently = <T>(load: () => Promise<T>, tries = 15): Promise<T> =>
+  load().catch(async error => {
+    if (!tries) throw error;
+    await new Promise(done => setTimeout(done, 1000));
+    return patiently(load, tries - 1);
   });
 
 const split = (assetPath: string): [string, string] => {

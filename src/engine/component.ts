@@ -1,3 +1,5 @@
+import type { AssetKind } from './assetTypes.ts';
+import { refreshEnabled } from './life.ts';
 import { guarded } from './log.ts';
 import type { Node } from './node.ts';
 import { type Timer, timers } from './timers.ts';
@@ -6,7 +8,7 @@ import { type Timer, timers } from './timers.ts';
  * How a setting is written in a prefab: as it is, or as the name of a node in the same tree,
  * or as the path `<bundle>/<path>` of an asset. A list holds several of its kind.
  */
-export type SettingKind = 'value' | 'node' | 'frame' | 'sound' | 'skeleton' | 'prefab' | 'json';
+export type SettingKind = 'value' | 'node' | AssetKind;
 
 export type ComponentClass<T extends Component = Component> = (new () => T) & { settings: Record<string, SettingKind> };
 
@@ -40,7 +42,7 @@ export class Component {
   }
   set enabled(on: boolean) {
     this.#enabled = on;
-    this.node?.refreshEnabled(this);
+    if (this.node) refreshEnabled(this);
   }
 
   /** True while timers run: on an active node, or without any. */

@@ -1,4 +1,36 @@
-import type { Point } from './node.ts';
+import type { Matrix } from 'pixi.js';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** A rectangle, its corner at the left bottom. */
+export interface Box extends Point {
+  width: number;
+  height: number;
+}
+
+export const union = (boxes: Box[]): Box | null => {
+  if (!boxes.length) return null;
+  const x = Math.min(...boxes.map(box => box.x));
+  const y = Math.min(...boxes.map(box => box.y));
+  return {
+    x,
+    y,
+    width: Math.max(...boxes.map(box => box.x + box.width)) - x,
+    height: Math.max(...boxes.map(box => box.y + box.height)) - y,
+  };
+};
+
+/** The upright rectangle around one that a matrix has turned. */
+export const boxAround = ({ x, y, width, height }: Box, matrix: Matrix): Box => {
+  const corner = (cornerX: number, cornerY: number): Box => {
+    const place = matrix.apply({ x: cornerX, y: cornerY });
+    return { x: place.x, y: place.y, width: 0, height: 0 };
+  };
+  return union([corner(x, y), corner(x + width, y), corner(x, y + height), corner(x + width, y + height)])!;
+};
 
 /** By its order of crossings; a point on an edge may count either way. */
 export const isInPolygon = ({ x, y }: Point, polygon: readonly Point[]): boolean => {
@@ -11,7 +43,7 @@ export const isInPolygon = ({ x, y }: Point, polygon: readonly Point[]): boolean
 };
 
 /** Ends that touch count, parallel segments never do. */
-export const segmentsCross = (a: Point, b: Point, c: Point, d: Point): boolean => {
+const segmentsCross = (a: Point, b: Point, c: Point, d: Point): boolean => {
   const [abX, abY, cdX, cdY, acX, acY] = [b.x - a.x, b.y - a.y, d.x - c.x, d.y - c.y, c.x - a.x, c.y - a.y];
   const turn = abX * cdY - abY * cdX;
   if (!turn) return false;
@@ -21,7 +53,7 @@ export const segmentsCross = (a: Point, b: Point, c: Point, d: Point): boolean =
 };
 
 /** A segment that lies wholly inside doesn't count. */
-export const crossesPolygon = (from: Point, to: Point, polygon: readonly Point[]): boolean =>
+const crossesPolygon = (from: Point, to: Point, polygon: readonly Point[]): boolean =>
   polygon.some((point, i) => segmentsCross(from, to, point, polygon[(i + 1) % polygon.length]));
 
 /** An edge crosses an edge, or one holds a corner of the other. */

@@ -1,4 +1,4 @@
-import { Component, type SettingKind } from './component.ts';
+import { Component, type ComponentClass } from './component.ts';
 import type { Node } from './node.ts';
 
 /** A prefab is a tree of these: data without functions, written as TSX. */
@@ -9,11 +9,9 @@ export interface Tree extends NodeProps {
 
 /** A component with its settings, standing inside the node that it belongs to. */
 export interface Part {
-  component: ComponentType;
+  component: ComponentClass;
   settings: Record<string, unknown>;
 }
-
-type ComponentType = (new () => Component) & { settings: Record<string, SettingKind> };
 
 export interface NodeProps {
   name?: string;
@@ -69,7 +67,7 @@ export const jsx = (type: JSX.ElementType, props: any): Element => {
       children: inside.filter(item => 'components' in item),
     };
   }
-  if (type.prototype instanceof Component) return { component: type as ComponentType, settings: props };
+  if (type.prototype instanceof Component) return { component: type as ComponentClass, settings: props };
   return (type as (props: any) => Element)(props);
 };
 export const jsxs = jsx;

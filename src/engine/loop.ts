@@ -1,8 +1,9 @@
 import { animations } from './animate.ts';
 import { clock } from './clock.ts';
 import { Events } from './events.ts';
+import { activate, deactivate, life } from './life.ts';
 import { guarded } from './log.ts';
-import { activate, deactivate, life, Node } from './node.ts';
+import { Node } from './node.ts';
 import { storage } from './storage.ts';
 import { timers } from './timers.ts';
 import { touch } from './touch.ts';
@@ -14,7 +15,7 @@ const longestFrame = 0.25;
 class Loop {
   /** Above the scenes: its origin is the left bottom of the visible area. */
   readonly root = new Node('world');
-  /** The engine's own events: "hide", "show" of the page, "resize", "keydown", "keyup", "tilt". */
+  /** The engine's own events: "hide", "show" of the page, "resize", "keydown", "keyup", "tilt", "storage-full". */
   readonly events = new Events();
   scene: Node | null = null;
   /** Seconds of the frame that runs. */

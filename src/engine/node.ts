@@ -1,31 +1,9 @@
 import { type Container, Matrix } from 'pixi.js';
-import { type Component, type ComponentClass, ownValue, settingsOf } from './component.ts';
+import type { Component } from './component.ts';
 import { View } from './display/view.ts';
 import { Events } from './events.ts';
-import { guarded } from './log.ts';
-
-export interface Point {
-  x: number;
-  y: number;
-}
-
-/** A rectangle, its corner at the left bottom. */
-export interface Box extends Point {
-  width: number;
-  height: number;
-}
-
-/** What the loop needs to know of nodes and components as they come and go. */
-export const life = {
-  /** Components that were enabled and wait for their start. */
-  starting: [] as Component[],
-  /** The enabled components that do something every frame, in the order in which they were enabled. */
-  updating: new Set<Component>(),
-  /** Destroyed nodes that still stand in their parent's list. */
-  trash: [] as Node[],
-  /** Pictures and texts that changed and wait to be laid out. */
-  stale: [] as Painter[],
-};
+import { type Box, boxAround, type Point, union } from './geometry.ts';
+import { activate, deactivate, disable, life, load, refreshEnabled } from './life.ts';
 
 /** The component that draws a node's own picture; it hears of the node's changes first. */
 export interface Painter {
@@ -187,7 +165,7 @@ export class Node {
   }
 
   /** Adds at the end of its z-order, or at a place in the list. The child keeps its place relative to its parent. */
-  addChild(child: Node, index = this.children.length): Node {
+  addChild(child: Node, index = -1): Node {
     if (child.#parent !== this) {
       child.removeFromParent(this.activeInHierarchy && child.activeInHierarchy);
       child.#parent = this;
@@ -222,7 +200,7 @@ export class Node {
     const parent = this.#parent;
     if (!parent) return;
     parent.children.splice(parent.children.indexOf(this), 1);
-    parent.#insert(this, index < 0 ? parent.children.length : index);
+    parent.#insert(this, index);
   }
   /** Lies over all siblings with a lower one, whatever their order. */
   get zIndex(): number {
@@ -234,9 +212,10 @@ export class Node {
     this.siblingIndex = -1;
   }
 
+  /** Below 0 is the end. */
   #insert(child: Node, index: number): void {
     const { children } = this;
-    let at = Math.min(index, children.length);
+    let at = index < 0 ? children.length : Math.min(index, children.length);
     while (at > 0 && children[at - 1].#zIndex > child.#zIndex) at--;
     while (at < children.length && children[at].#zIndex < child.#zIndex) at++;
     children.splice(at, 0, child);
@@ -329,7 +308,7 @@ export class Node {
     this.components.push(component);
     if (this.activeInHierarchy) {
       load(component);
-      this.refreshEnabled(component);
+      refreshEnabled(component);
     }
     return component;
   }
@@ -340,17 +319,6 @@ export class Node {
     this.components.splice(index, 1);
     disable(component);
     component.end();
-  }
-
-  /** Enables or disables a component as its switch and its node say. */
-  refreshEnabled(component: Component): void {
-    if (!component.enabled || !this.activeInHierarchy) disable(component);
-    else if (component.stage.loaded && component.isValid && !component.stage.enabled) {
-      component.stage.enabled = true;
-      if (component.update || component.lateUpdate) life.updating.add(component);
-      if (!component.stage.started) life.starting.push(component);
-      guarded(`${component.constructor.name}.onEnable`, () => component.onEnable?.());
-    }
   }
 
   on(name: string, fn: (...args: any[]) => void, receiver?: unknown): void {
@@ -426,35 +394,6 @@ export class Node {
   }
 }
 
-const boxAround = ({ x, y, width, height }: Box, matrix: Matrix): Box => {
-  const corners = [
-    [x, y],
-    [x + width, y],
-    [x, y + height],
-    [x + width, y + height],
-  ].map(([cx, cy]) => matrix.apply({ x: cx, y: cy }));
-  const left = Math.min(...corners.map(corner => corner.x));
-  const bottom = Math.min(...corners.map(corner => corner.y));
-  return {
-    x: left,
-    y: bottom,
-    width: Math.max(...corners.map(corner => corner.x)) - left,
-    height: Math.max(...corners.map(corner => corner.y)) - bottom,
-  };
-};
-
-export const union = (boxes: Box[]): Box | null => {
-  if (!boxes.length) return null;
-  const x = Math.min(...boxes.map(box => box.x));
-  const y = Math.min(...boxes.map(box => box.y));
-  return {
-    x,
-    y,
-    width: Math.max(...boxes.map(box => box.x + box.width)) - x,
-    height: Math.max(...boxes.map(box => box.y + box.height)) - y,
-  };
-};
-
 const first = <T, R>(list: T[], find: (item: T) => R | null): R | null => {
   for (const item of list) {
     const found = find(item);
@@ -468,92 +407,4 @@ const isOf = (component: Component, type: string | (abstract new () => Component
   for (let proto = Object.getPrototypeOf(component); proto; proto = Object.getPrototypeOf(proto))
     if (proto.constructor.name === type) return true;
   return false;
-};
-
-const load = (component: Component): void => {
-  if (component.stage.loaded || !component.isValid) return;
-  component.stage.loaded = true;
-  guarded(`${component.constructor.name}.onLoad`, () => component.onLoad?.());
-};
-
-const disable = (component: Component): void => {
-  if (!component.stage.enabled) return;
-  component.stage.enabled = false;
-  life.updating.delete(component);
-  guarded(`${component.constructor.name}.onDisable`, () => component.onDisable?.());
-};
-
-/** Wakes a tree: first all load hooks, then all enable hooks, parents before children. */
-export const activate = (root: Node): void => {
-  const woken: Node[] = [];
-  const wake = (node: Node) => {
-    if (!node.active || node.activeInHierarchy || !node.isValid) return;
-    node.activeInHierarchy = true;
-    woken.push(node);
-    node.children.forEach(wake);
-  };
-  wake(root);
-  for (const node of woken) for (const component of [...node.components]) if (node.activeInHierarchy) load(component);
-  for (const node of woken) {
-    // a hook may have put it to sleep again
-    if (!node.activeInHierarchy) continue;
-    for (const component of [...node.components]) node.refreshEnabled(component);
-    node.emit('active-changed', true);
-  }
-};
-
-export const deactivate = (root: Node): void => {
-  const slept: Node[] = [];
-  const sleep = (node: Node) => {
-    if (!node.activeInHierarchy) return;
-    node.activeInHierarchy = false;
-    slept.push(node);
-    node.children.forEach(sleep);
-  };
-  sleep(root);
-  for (const node of slept) {
-    if (node.activeInHierarchy) continue;
-    for (const component of [...node.components]) disable(component);
-    node.emit('active-changed', false);
-  }
-};
-
-/** A deep copy of any node: names, places, settings. Settings that point into the tree point into the copy. */
-export const copy = (original: Node): Node => {
-  const twins = new Map<unknown, unknown>();
-  const pending: (() => void)[] = [];
-  const twin = (value: unknown): unknown =>
-    Array.isArray(value) ? value.map(twin) : twins.has(value) ? twins.get(value) : value;
-  const clone = (node: Node): Node => {
-    const made = new Node(node.name);
-    twins.set(node, made);
-    made.position = node.position;
-    made.angle = node.angle;
-    made.scaleX = node.scaleX;
-    made.scaleY = node.scaleY;
-    made.opacity = node.opacity;
-    made.color = node.color;
-    made.setAnchor(node.anchorX, node.anchorY);
-    made.setSize(node.width, node.height);
-    made.zIndex = node.zIndex;
-    made.active = node.active;
-    for (const child of node.children) made.addChild(clone(child));
-    for (const component of node.components) {
-      const type = component.constructor as ComponentClass;
-      const added = made.addComponent(type);
-      twins.set(component, added);
-      added.enabled = component.enabled;
-      pending.push(() => {
-        const kinds = settingsOf(type);
-        for (const name in kinds) {
-          const value = (component as any)[name];
-          (added as any)[name] = kinds[name] === 'value' ? ownValue(value) : twin(value);
-        }
-      });
-    }
-    return made;
-  };
-  const made = clone(original);
-  for (const settle of pending) guarded('Copying a component', settle);
-  return made;
 };

@@ -1,5 +1,6 @@
 import { assets } from './assets.ts';
-import { type ComponentClass, ownValue, type SettingKind, settingsOf } from './component.ts';
+import type { AssetKind } from './assetTypes.ts';
+import { type ComponentClass, ownValue, settingsOf } from './component.ts';
 import type { Tree } from './jsx.ts';
 import { guarded, report } from './log.ts';
 import { Node } from './node.ts';
@@ -58,13 +59,13 @@ const give = (component: any, name: string, value: unknown, root: Node): void =>
 };
 
 /** The assets that a prefab names, with their kinds. */
-export const assetsOf = (tree: Tree): [path: string, kind: Exclude<SettingKind, 'value' | 'node'>][] => [
+export const assetsOf = (tree: Tree): [path: string, kind: AssetKind][] => [
   ...tree.components.flatMap(({ component, settings }) => {
-    const kinds = settingsOf(component as ComponentClass);
+    const kinds = settingsOf(component);
     return Object.entries(settings).flatMap(([name, value]) => {
       const kind = kinds[name];
       if (!kind || kind === 'value' || kind === 'node' || !value) return [];
-      return [value].flat().map(path => [path as string, kind] as [string, typeof kind]);
+      return ([value].flat() as string[]).map((path): [string, AssetKind] => [path, kind]);
     });
   }),
   ...tree.children.flatMap(assetsOf),

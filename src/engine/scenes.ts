@@ -1,6 +1,6 @@
 import { assets } from './assets.ts';
+import type { DataAsset } from './assetTypes.ts';
 import { Component, settings } from './component.ts';
-import type { DataAsset } from './frame.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
@@ -39,8 +39,11 @@ export const scenes = {
     return loop.scene?.name ?? '';
   },
 
+  /** Whether a loaded bundle holds it. */
+  has: (name: string): boolean => !!pathOf(name),
+
   preload(name: string, done?: (error: Error | null) => void): void {
-    assets.answer(findScene(name), error => {
+    assets.answer(fetchScene(name), error => {
       if (error) complain(error);
       done?.(error);
     });
@@ -48,7 +51,7 @@ export const scenes = {
 
   /** Never changes within the call. `launched` runs after the load hooks and before the first start hook. */
   load(name: string, launched?: () => void): void {
-    assets.answer(findScene(name), (error, scene) => {
+    assets.answer(fetchScene(name), (error, scene) => {
       if (!scene) return complain(error!);
       loop.changeScene(() => {
         const node = make(scene.data);
@@ -59,12 +62,16 @@ export const scenes = {
   },
 };
 
-const findScene = (name: string): Promise<DataAsset<Tree>> => {
-  for (const bundle of assets.loaded) {
-    const path = bundle.list('', 'prefab').find(own => own === `${name}.scene` || own.endsWith(`/${name}.scene`));
-    if (path) return bundle.fetch(path, 'prefab');
-  }
-  return Promise.reject(new Error(`There is no scene "${name}" in a loaded bundle`));
+/** Where it lies, as `<bundle>/<path>`. */
+const pathOf = (name: string): string | undefined =>
+  assets.loaded
+    .flatMap(bundle => bundle.list('', 'prefab').map(path => `${bundle.name}/${path}`))
+    .find(path => path.endsWith(`/${name}.scene`));
+
+const fetchScene = async (name: string): Promise<DataAsset<Tree>> => {
+  const path = pathOf(name);
+  if (!path) throw new Error(`There is no scene "${name}" in a loaded bundle`);
+  return assets.fetch(path, 'prefab');
 };
 
 /** The root of a scene's tree, around its Canvas and whatever else stands in the world. */

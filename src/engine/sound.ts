@@ -1,6 +1,6 @@
 import type { Howl } from 'howler';
+import type { SoundClip } from './assetTypes.ts';
 import { clock } from './clock.ts';
-import type { SoundClip } from './frame.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
@@ -21,6 +21,8 @@ interface Playing {
   /** Seconds that were over when it last went on, and when that was. */
   played: number;
   since: number;
+  /** By someone, not at its end. */
+  isStopped?: boolean;
   /** Calls off the end that is to come. */
   stopWaiting?: () => void;
   howl?: Howl;
@@ -112,6 +114,7 @@ class Sound {
   stop(id: number): void {
     const playing = this.#playing.get(id);
     if (!playing) return;
+    playing.isStopped = true;
     playing.stopWaiting?.();
     playing.howl?.stop(playing.howlId);
     this.#playing.delete(id);
@@ -175,12 +178,12 @@ class Sound {
   }
 
   async #sing(playing: Playing): Promise<void> {
-    const { id, clip, loops, since } = playing;
+    const { clip, loops, since } = playing;
     // browsers are silent until the player's first tap: short sounds from before it are not made up for
     if (!loops && navigator.userActivation?.hasBeenActive === false) return;
     const howl = await this.#load(clip, loops).catch(() => null);
-    const isLate = clock.now() - since > latest * 1000;
-    if (!howl || (loops ? !this.#playing.has(id) : isLate)) return;
+    const isLate = !loops && clock.now() - since > latest * 1000;
+    if (!howl || playing.isStopped || isLate) return;
     const howlId = howl.play('all');
     howl.volume(playing.volume, howlId);
     Object.assign(playing, { howl, howlId });

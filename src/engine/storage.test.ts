@@ -7,17 +7,22 @@ afterEach(() => {
   storage.place = place;
 });
 
+const around = (texts: Map<string, string>): NonNullable<typeof place> => ({
+  getItem: key => texts.get(key) ?? null,
+  setItem: (key, text) => void texts.set(key, text),
+  removeItem: key => void texts.delete(key),
+  clear: () => texts.clear(),
+});
+
 test('full storage keeps the game going, is announced once, and takes what fits again', () => {
   const texts = new Map<string, string>();
   let isFull = false;
   storage.place = {
-    getItem: key => texts.get(key) ?? null,
+    ...around(texts),
     setItem: (key, text) => {
       if (isFull) throw new Error('full');
       texts.set(key, text);
     },
-    removeItem: key => void texts.delete(key),
-    clear: () => texts.clear(),
   };
   const told = vi.fn();
   const error = vi.spyOn(report, 'error').mockImplementation(() => {});
@@ -41,6 +46,20 @@ test('full storage keeps the game going, is announced once, and takes what fits 
   storage.remove('other');
   expect(storage.get('other')).toBeNull();
   error.mockRestore();
+});
+
+test('a page that a later one took over from writes nothing more', () => {
+  const texts = new Map<string, string>();
+  storage.place = around(texts);
+  storage.claim();
+  storage.clear();
+  storage.set('money', '500');
+  storage.flush();
+  expect([texts.get('money'), storage.isTaken]).toEqual(['500', false]);
+  texts.set('page', 'the later one').set('money', '900');
+  storage.set('money', '501');
+  storage.flush();
+  expect([texts.get('money'), storage.isTaken]).toEqual(['900', true]);
 });
 
 test('a request answers once, also when nothing comes', async () => {

@@ -14,6 +14,23 @@ class DeviceStorage {
   /** What could not be written; it holds while the game runs. */
   #unsaved = new Map<string, Text>();
   #isFullKnown = false;
+  /** What marks the device's texts as those of this page. */
+  #mark: string | null = null;
+
+  /** Of several pages with the game the last one opened has the texts: an older one would write over them. */
+  claim(): void {
+    const mark = `${Date.now()} ${Math.random()}`;
+    try {
+      this.place?.setItem('page', mark);
+      this.#mark = mark;
+    } catch {
+      // without a mark it goes on as if it were alone
+      this.#mark = null;
+    }
+  }
+  get isTaken(): boolean {
+    return !!this.#mark && !!this.place && this.place.getItem('page') !== this.#mark;
+  }
 
   get(key: string): string | null {
     const waiting = this.#waiting.get(key) ?? this.#unsaved.get(key);
@@ -48,10 +65,11 @@ class DeviceStorage {
     } catch {
       // as above
     }
+    if (this.#mark) this.claim();
   }
 
   flush(): void {
-    if (!this.#waiting.size) return;
+    if (!this.#waiting.size || this.isTaken) return;
     // what didn't fit before may fit now
     const texts = new Map([...this.#unsaved, ...this.#waiting]);
     this.#waiting.clear();

@@ -8,7 +8,7 @@ import {
   TextureSource,
   type WebGLRenderer,
 } from 'pixi.js';
-import type { SpriteFrame } from './frame.ts';
+import type { SpriteFrame } from './assetTypes.ts';
 import type { FrameData } from './manifest.ts';
 import { design, screen } from './screen.ts';
 

@@ -1,7 +1,7 @@
 import { animate, to } from './animate.ts';
-import { guarded } from './log.ts';
+import type { Point } from './geometry.ts';
 import { loop } from './loop.ts';
-import { Node, type Point } from './node.ts';
+import { Node } from './node.ts';
 import { screen } from './screen.ts';
 
 /** So many CSS pixels a real finger may tremble before it counts as moving. */
@@ -226,7 +226,7 @@ const tell = (
       if (told.has(node) || !node.listens(name)) return;
       told.add(node);
       event.currentTarget = node;
-      guarded(`A listener to ${name} of "${node.name}"`, () => node.emit(name, event));
+      node.emit(name, event);
     };
     const above: Node[] = [];
     for (let node = owner.parent; node && node !== below; node = node.parent) above.push(node);

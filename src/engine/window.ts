@@ -22,7 +22,7 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   await made.init({ backgroundColor: 0x1b2233, antialias, gcMaxUnusedTime, skipExtensionImports: true });
   renderer = made;
   const { canvas } = made;
-  canvas.style.cssText = 'position: absolute; touch-action: none';
+  canvas.style.position = 'absolute';
   element.append(canvas);
 
   // the world's y points up from the visible area's left bottom, the renderer's down from its left top
@@ -57,6 +57,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   canvas.addEventListener('webglcontextlost', () =>
     report.error('The drawing context was lost; it comes back by itself'),
   );
+  // the renderer would take some pictures for those that it has handed over already
+  canvas.addEventListener('webglcontextrestored', () => made.texture.resetState());
 
   let last = performance.now();
   const frame = (now: number) => {

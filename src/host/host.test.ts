@@ -1,7 +1,7 @@
 import bundles from 'virtual:bundles';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { assets, clock, loop, scenes, storage } from '#engine';
-import { AdData, Dask, EventLemb, Log, qel } from '#framework';
+import { Dask, EventLemb, Log, qel } from '#framework';
 import { type InitResult, log } from '#sdk';
 import { play } from '../../tests/play.ts';
 import { forgetListeners } from '../framework/core/EventLemb.ts';
@@ -9,6 +9,7 @@ import { forgetInstances } from '../framework/core/Singleton.ts';
 import { managers } from '../managers.ts';
 import {
   AdConst,
+  AdData,
   AdUtils,
   AdVideoLimitTimeLemb,
   BaseTorvaHostLemb,

@@ -1,5 +1,6 @@
 export { AppConst, type Edition } from './AppConst.ts';
 export { AdConst, type Placement } from './ads/AdConst.ts';
+export { AdData } from './ads/AdData.ts';
 export { AdLemb, type VideoRequest, videoRoutes } from './ads/AdLemb.ts';
 export { AdUtils } from './ads/AdUtils.ts';
 export { AdVideoLimitTimeLemb } from './ads/AdVideoLimitTimeLemb.ts';

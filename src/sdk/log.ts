@@ -10,7 +10,7 @@ export interface AdReport {
   ecpm: string;
 }
 
-/** The publisher's statistics. Without an address nothing is sent. */
+/** The publisher's statistics. This edition has no address for them, so nothing is sent. */
 export const log = {
   setParams(_params: Record<string, string>): void {},
   ad(_report: AdReport): void {},

@@ -45,12 +45,12 @@ const conditionWord = (type: number) => wordOf(`ConditionNotEnought${type}`);
 
 const conditionNotEnough = (names: string[] | null) => {
   const sortOf = ({ type }: ConditionRow) =>
-    tbl.TipsTable.findById(`ConditionNotEnought${type}`)?.sort ?? Number.POSITIVE_INFINITY;
+    tbl.TipsTable.findById(`ConditionNotEnought${type}`)?.sort ?? Number.MAX_VALUE;
   const [row] = qel.ConditionMgr.getConditionList(names ?? undefined, false)
     .map(name => tbl.ConditionTable.findById(name)!)
     // of equals the later comes first
     .reverse()
-    .sort((a, b) => sortOf(a) - sortOf(b) || 0);
+    .sort((a, b) => sortOf(a) - sortOf(b));
   if (!row) return Log.warn('GameTipsConditionNotEnought: nothing is missing', names);
   const tips = ConditionTips[row.type];
   if (!tips) return Log.error('GameTipsConditionNotEnought has no text for the type ', row.type);

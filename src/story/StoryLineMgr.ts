@@ -6,13 +6,10 @@ const day = 86400;
 
 /** The chapters of the story, and how long the hall still shows the way to their map. */
 export class StoryLineMgr extends DataLemb {
-  #info = { coundDown: day };
-
   onMade(): void {
     super.onMade();
     this.init('StoryLineMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
-      this.#info = this.getValue('info', this.#info);
       if (!Number.isFinite(this.#info.coundDown)) this.#info.coundDown = day;
       this.registerTimer(this.#tick, this, 1);
     });
@@ -21,6 +18,9 @@ export class StoryLineMgr extends DataLemb {
       if (row === ViewInfo.HallTopUIView && qel.MainTaskMgr.isNoFirstTask())
         qel.PopupLemb.showView(ViewInfo.StoryLineView);
     });
+  }
+  get #info(): { coundDown: number } {
+    return this.getValue('info', { coundDown: day });
   }
   #tick(): void {
     if (this.#info.coundDown <= 0) return;

@@ -19,13 +19,10 @@ const anywhere = 0;
 
 /** The talks of the story: which one waits to be held, and which were. */
 export class StoryTalkMgr extends DataLemb {
-  #info: Info = { talkingStoryId: null, finishIdList: [] };
-
   onMade(): void {
     super.onMade();
     this.init('StoryTalkMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, () => {
-      this.#info = this.getValue('info', this.#info);
       this.fixValue(this.#info, 'finishIdList', []);
       const storyId = qel.MainTaskMgr.getCurTaskStoryId();
       const waiting = this.#info.talkingStoryId ?? (this.isStoryFinish(storyId) ? 0 : storyId);
@@ -36,6 +33,9 @@ export class StoryTalkMgr extends DataLemb {
       this.#info.talkingStoryId = null;
       this.saveData();
     });
+  }
+  get #info(): Info {
+    return this.getValue('info', { talkingStoryId: null, finishIdList: [] });
   }
 
   requireTriggerStoryTalk(storyId: number): void {

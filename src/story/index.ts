@@ -1,5 +1,6 @@
 export { GameTipsMgr } from './GameTipsMgr.ts';
-export { IncidentEffectMgr, IncidentMgr } from './IncidentMgr.ts';
+export { IncidentEffectMgr } from './IncidentEffectMgr.ts';
+export { IncidentMgr } from './IncidentMgr.ts';
 export * from './redPoints.ts';
 export { StoryLineMgr } from './StoryLineMgr.ts';
 export { StoryTalkMgr } from './StoryTalkMgr.ts';

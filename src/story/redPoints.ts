@@ -1,6 +1,5 @@
 import type { Conditions } from '#data';
-import type { Node } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings } from '#engine';
 import {
   Action2DUtils,
   BaseComponent,
@@ -32,8 +31,7 @@ export class RedPointBase extends BaseComponent {
     return false;
   }
 
-  start(): void {
-    super.start();
+  onStart(): void {
     this.checkRedPoint();
     if (this.sprRedPoint && this.canSwing()) Action2DUtils.shakeOutSideRedpoint(this.sprRedPoint);
     for (const name of this.events) this.eventOn(name, () => this.checkRedPoint());
@@ -130,9 +128,7 @@ export class RedPointNeedShoppingListFromTblAndMgr extends RedPointNeeds {
   static settings = settings('mgrName');
   mgrName = '';
   isAsking(): boolean {
-    const giver = (qel as Record<string, unknown>)[this.mgrName] as { getCareItemIdList(): number[] } | undefined;
-    const given = giver?.getCareItemIdList() ?? [];
-    return qel.ShoppingListMgr.getShoppingList().some(({ id }) => given.includes(id));
+    return qel.ShoppingListMgr.getShoppingListFrom(this.mgrName).length > 0;
   }
 }
 

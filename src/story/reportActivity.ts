@@ -1,4 +1,5 @@
-import { AdData, Log } from '#framework';
+import { Log } from '#framework';
+import { AdData } from '#host';
 
 /** Some hosts' editions count who comes to an entry and what is tapped there. */
 export const reportActivity = (actentryid: string, type: 'show' | 'click', subactid: number | '' = ''): void => {

@@ -7,7 +7,7 @@ import { hash, placeOf } from './store.ts';
 
 /** Pixels a design unit: one on small screens, which so load and hold a quarter. */
 export const densities = [1, 2] as const;
-export type Density = (typeof densities)[number];
+type Density = (typeof densities)[number];
 
 // in design units
 const largestPage = 1024;

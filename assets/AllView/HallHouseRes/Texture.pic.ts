@@ -1,4 +1,4 @@
-import { circle, darker, down, ellipse, emoji, glow, group, line, rect, shadow, town } from '#art/kit.ts';
+import { circle, darker, down, emoji, glow, group, line, rect, round, shadow, town } from '#art/kit.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { boards } from '#art/places/houses.ts';
 import { nightfall, scene } from '#art/places/land.ts';
@@ -32,9 +32,7 @@ const hut = scene([
   line('M894 456 h54 M894 474 h44 M894 492 h54 M894 510 h34', '#a89c86', 4),
   lamp(520, 330, 92),
   shelf(560, 640, 236, ['', 'candle', ''], 54),
-  glow(770, 790, 350, town.warm, 0.46),
   stove(770, 960, 220, 258),
-  ellipse(770, 990, 170, 22, '#ffb95a', { opacity: 0.28 }),
   thing('wood', 916, 972, 84),
   rug(540, 1370, 480),
   thing('package', 812, 1192, 100),
@@ -67,6 +65,17 @@ const pictures: Pictures = {
     ],
     down([0, '#050922', 0.66], [0.42, '#050922', 0.4], [0.62, '#050922', 0.3], [1, '#050922', 0.6]),
     0.14,
+  ),
+  // the stove itself stays dark
+  firelight: picture(
+    200,
+    200,
+    circle(
+      100,
+      100,
+      100,
+      round([0, '#ffa84a', 0.16], [0.2, '#ffa84a', 0.22], [0.36, '#ffa84a', 0.42], [1, '#ffa84a', 0]),
+    ),
   ),
   badBed: bedBox('broken'),
   goodBed: bedBox('poor'),

@@ -1,8 +1,9 @@
 import { design, Sprite } from '#engine';
+import { PopIn } from '#framework';
 import { Darkness, HallItemCar, HallOutsideView } from '#hall';
-import { Snow } from '#skin';
+import { Figure, Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
-import { Door, type DoorProps, Figure, Income } from './parts/place.tsx';
+import { Door, type DoorProps, Income } from './parts/place.tsx';
 
 const street = 'AllView/MainRes/Street/';
 
@@ -35,6 +36,7 @@ export default (
   <node name="HallOutsideView" {...design}>
     <HallOutsideView />
     <node name="pnlMain" {...design}>
+      <PopIn from={1.06} />
       <node name="background">
         <Sprite frame={`${street}background`} />
       </node>
@@ -72,13 +74,13 @@ export default (
           {dots[door.name]}
         </Door>
       ))}
-      <Figure skeleton="people/granny" animation="cold" x={102} y={-466} scale={0.42} />
+      <Figure skeleton="Figures/people/granny" animation="cold" x={102} y={-466} scale={0.42} />
       <node x={156} y={-445}>
         <Sprite frame={`${street}fire`} />
       </node>
-      <Figure skeleton="people/worker" animation="talk" x={208} y={-512} scale={0.4} />
-      <Figure skeleton="people/child" animation="happy" x={-112} y={-474} scale={0.46} />
-      <Figure name="dog" skeleton="animals/dog" x={-190} y={-484} scale={0.5} />
+      <Figure skeleton="Figures/people/worker" animation="talk" x={208} y={-512} scale={0.4} />
+      <Figure skeleton="Figures/people/child" animation="happy" x={-112} y={-474} scale={0.46} />
+      <Figure name="dog" skeleton="Figures/animals/dog" x={-190} y={-484} scale={0.5} />
       <Snow y={930} width={1100} rate={10} />
       <Income of="Fish" x={-180} y={24} />
       <Income of="UnderWater" x={290} y={262} />

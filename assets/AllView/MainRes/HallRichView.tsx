@@ -1,8 +1,9 @@
 import { design, Sprite } from '#engine';
+import { PopIn } from '#framework';
 import { Darkness, HallRichView } from '#hall';
-import { Snow } from '#skin';
+import { Figure, Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
-import { Door, type DoorProps, Figure, Income } from './parts/place.tsx';
+import { Door, type DoorProps, Income } from './parts/place.tsx';
 
 const rich = 'AllView/MainRes/Rich/';
 
@@ -22,6 +23,7 @@ export default (
   <node name="HallRichView" {...design}>
     <HallRichView />
     <node name="pnlMain" {...design}>
+      <PopIn from={1.06} />
       <node name="background">
         <Sprite frame={`${rich}background`} />
       </node>
@@ -36,10 +38,10 @@ export default (
           {dots[door.name]}
         </Door>
       ))}
-      <Figure skeleton="people/partner4" animation="talk" x={-52} y={-150} scale={0.4} />
-      <Figure skeleton="people/partner3" x={34} y={-170} scale={0.4} />
-      <Figure skeleton="people/korvin" animation="wave" x={-66} y={-470} scale={0.46} />
-      <Figure skeleton="animals/cat" x={56} y={-484} scale={0.44} />
+      <Figure skeleton="Figures/people/partner4" animation="talk" x={-52} y={-150} scale={0.4} />
+      <Figure skeleton="Figures/people/partner3" x={34} y={-170} scale={0.4} />
+      <Figure skeleton="Figures/people/korvin" animation="wave" x={-66} y={-470} scale={0.46} />
+      <Figure skeleton="Figures/animals/cat" x={56} y={-484} scale={0.44} />
       <Snow y={930} width={1100} rate={7} />
       <Income of="GroupGu" x={0} y={456} />
       <Income of="GroupLi" x={282} y={286} />

@@ -37,7 +37,7 @@ export default (
     <node name="nodeTop" width={design.width} height={136}>
       <Widget top={0} centerX={0} />
       <HallTopUITop />
-      <ComFlyMoney sprMoney="note" parentNode="nodeMid" endNode="purse" />
+      <ComFlyMoney sprMoney="note" parentNode="nodeMid" endNode="labMoneyIcon" />
       <node y={-10}>
         <Sprite frame={`${bars}top`} />
       </node>
@@ -55,7 +55,6 @@ export default (
         <Counter name="labMoney" x={-104} width={272}>
           <ItemAmountComp length={2} />
         </Counter>
-        <node name="purse" x={-216} />
         <Counter name="labIQ" icon={`${things}prestige`} x={156} width={190}>
           <IQAmountComp />
         </Counter>

@@ -1,8 +1,7 @@
-import { type Element, Layout } from '#engine';
+import { type Element, Layout, type NodeProps } from '#engine';
 import { ComBtnSecretary, ComTopCompanyName, ComTopNameAndSecIncome } from '#hall';
 import type { AdConst } from '#host';
 import { Board, Btn, colors, Icon, Text } from '#skin';
-import type { NodeProps } from '../../../src/engine/jsx.ts';
 
 /** The player, as the story calls him. */
 export const owner = '顾冬生';

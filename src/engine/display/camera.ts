@@ -1,6 +1,6 @@
 import { Matrix, RenderTexture } from 'pixi.js';
+import type { SpriteFrame } from '../assetTypes.ts';
 import { Component, settings } from '../component.ts';
-import type { SpriteFrame } from '../frame.ts';
 import { loop } from '../loop.ts';
 import type { Node } from '../node.ts';
 import { screen } from '../screen.ts';

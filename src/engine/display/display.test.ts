@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
-import { copy, Label, loop, Mask, Node, Particles, RichText, Sprite } from '../index.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { copy, Label, loop, Mask, Node, Particles, RichText, report, Sprite } from '../index.ts';
 
 beforeEach(() => loop.reset());
 
@@ -81,6 +81,15 @@ test('a sprite takes the size of each picture until someone sets it', () => {
   const fixed = put(96, 96);
   fixed.addComponent(Sprite, { frame: frame(30, 40) });
   expect(fixed.width).toBe(96);
+});
+
+test('a picture can give way to a text, also on a node that never woke', () => {
+  const error = vi.spyOn(report, 'error');
+  const node = new Node();
+  node.addComponent(Sprite, { frame: frame(30, 40) }).destroy();
+  node.addComponent(Label, { text: '一二', size: 20 });
+  expect([node.width, error.mock.calls]).toEqual([40, []]);
+  error.mockRestore();
 });
 
 test('a mask shows its box, its holes or what lies around them, and everything when it is off', () => {

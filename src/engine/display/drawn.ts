@@ -1,6 +1,7 @@
 import { Component, type ComponentClass, type SettingKind } from '../component.ts';
+import { life } from '../life.ts';
 import { report } from '../log.ts';
-import { life, type Painter } from '../node.ts';
+import type { Painter } from '../node.ts';
 import { screen } from '../screen.ts';
 import type { Piece } from './view.ts';
 
@@ -20,7 +21,9 @@ export abstract class Drawn extends Component implements Painter {
     this.node.painter = this;
     this.changed();
   }
-  onDestroy(): void {
+  // not onDestroy, which only comes to what was awake once
+  end(): void {
+    super.end();
     if (this.node.painter !== this || !this.node.isValid) return;
     this.node.painter = null;
     this.node.view.show([]);

@@ -1,5 +1,5 @@
+import type { SpriteFrame } from '../assetTypes.ts';
 import { Component, settings } from '../component.ts';
-import type { SpriteFrame } from '../frame.ts';
 import { Sprite } from './sprite.ts';
 
 /** Shows pictures one after the other on the node's sprite. */

@@ -106,7 +106,7 @@ class Glyphs {
 
   /** `outline` is the width of the stroke around the character, 0 for the character itself. Null for blanks. */
   get(char: string, pixels: number, bold: boolean, outline: number): Glyph | null {
-    const key = `${char}${pixels}${bold ? 'b' : ''}${outline}`;
+    const key = `${char}${pixels}${bold ? 'b' : ' '}${outline}`;
     let glyph = this.#known.get(key);
     if (glyph === undefined) {
       glyph = this.#draw(char, pixels, bold, outline);

@@ -1,6 +1,5 @@
 import { Graphics as Drawing } from 'pixi.js';
 import { Component, settings } from '../component.ts';
-import type { Point } from '../node.ts';
 
 /** A pen in the node's own space: paths first, then `stroke` or `fill` for what was laid since the last. */
 export class Graphics extends Component {
@@ -46,14 +45,6 @@ export class Graphics extends Component {
     this.#path.lineTo(x, y);
     return this;
   }
-  curveTo(controlX: number, controlY: number, x: number, y: number): this {
-    this.#path.quadraticCurveTo(controlX, controlY, x, y);
-    return this;
-  }
-  bezierTo(x1: number, y1: number, x2: number, y2: number, x: number, y: number): this {
-    this.#path.bezierCurveTo(x1, y1, x2, y2, x, y);
-    return this;
-  }
   /** Angles in degrees from the right, counter-clockwise unless asked otherwise. */
   arc(x: number, y: number, radius: number, from: number, to: number, clockwise = false): this {
     this.#path.arc(x, y, radius, (from * Math.PI) / 180, (to * Math.PI) / 180, clockwise);
@@ -63,21 +54,9 @@ export class Graphics extends Component {
     this.#path.circle(x, y, radius);
     return this;
   }
-  ellipse(x: number, y: number, radiusX: number, radiusY: number): this {
-    this.#path.ellipse(x, y, radiusX, radiusY);
-    return this;
-  }
   /** From its left bottom corner. */
-  rectangle(x: number, y: number, width: number, height: number, radius = 0): this {
-    this.#path.roundRect(x, y, width, height, radius);
-    return this;
-  }
-  polygon(points: readonly Point[]): this {
-    this.#path.poly(points as Point[]);
-    return this;
-  }
-  close(): this {
-    this.#path.closePath();
+  rectangle(x: number, y: number, width: number, height: number): this {
+    this.#path.rect(x, y, width, height);
     return this;
   }
 

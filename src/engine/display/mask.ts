@@ -1,7 +1,7 @@
 import { Graphics as Drawing } from 'pixi.js';
 import { Component, settings } from '../component.ts';
+import type { Box, Point } from '../geometry.ts';
 import { isInPolygon } from '../geometry.ts';
-import type { Box, Point } from '../node.ts';
 import { screen } from '../screen.ts';
 
 /** A polygon, a circle or a rectangle, in a node's own space. */
@@ -69,7 +69,7 @@ export class Mask extends Component {
   }
 
   draw(): void {
-    if (!screen.isDrawn || !this.node) return;
+    if (!screen.isDrawn) return;
     const { view, ownBox } = this.node;
     if (!this.enabled) {
       view.mask = null;

@@ -1,5 +1,5 @@
+import type { SpriteFrame } from '../assetTypes.ts';
 import { settings } from '../component.ts';
-import type { SpriteFrame } from '../frame.ts';
 import { greyTexture } from '../textures.ts';
 import { Drawn, looks } from './drawn.ts';
 import { Piece } from './view.ts';

@@ -1,5 +1,5 @@
 import type { Body as Made } from 'planck';
-import type { Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
 import type { Joint } from './joint.ts';
 import { Part, withSettings } from './part.ts';
 import { physics } from './physics.ts';

@@ -1,4 +1,4 @@
-import type { Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
 import { Collider } from './collider.ts';
 import { withSettings } from './part.ts';
 

@@ -1,5 +1,5 @@
 import { CircleShape, type Shape } from 'planck';
-import type { Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
 import type { Body } from './body.ts';
 import { Collider } from './collider.ts';
 import { withSettings } from './part.ts';

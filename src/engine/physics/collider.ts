@@ -1,6 +1,6 @@
 import { PolygonShape, type Shape } from 'planck';
+import type { Point } from '../geometry.ts';
 import { isInPolygon, polygonsMeet } from '../geometry.ts';
-import type { Point } from '../node.ts';
 import { Body } from './body.ts';
 import type { Contact } from './contact.ts';
 import { splitConvex } from './convex.ts';

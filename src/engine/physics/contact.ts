@@ -1,5 +1,4 @@
 import type { Contact as Touching, World } from 'planck';
-import { guarded } from '../log.ts';
 import type { Collider } from './collider.ts';
 
 /**
@@ -25,12 +24,9 @@ const read = (touching: Touching): [Collider, Collider, Contact | undefined] => 
   return [a, b, a.contacts.get(b)];
 };
 
-const tell = (event: string, contact: Contact, own: Collider, other: Collider): void => {
-  if (own.node.listens(event)) guarded(`A listener to ${event}`, () => own.node.emit(event, contact, own, other));
-};
 const tellBoth = (event: string, contact: Contact, a: Collider, b: Collider): void => {
-  tell(event, contact, a, b);
-  tell(event, contact, b, a);
+  a.node.emit(event, contact, a, b);
+  b.node.emit(event, contact, b, a);
 };
 
 export const reportContacts = (world: World): void => {

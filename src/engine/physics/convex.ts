@@ -1,6 +1,6 @@
 import { earcut } from 'pixi.js';
 import { Settings } from 'planck';
-import type { Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
 
 /** Twice the triangle's area, negative when it turns clockwise. */
 const area = (a: Point, b: Point, c: Point): number => (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);

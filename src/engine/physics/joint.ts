@@ -1,6 +1,7 @@
 import type { Joint as Made } from 'planck';
 import { settings } from '../component.ts';
-import type { Node, Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
+import type { Node } from '../node.ts';
 import { Body } from './body.ts';
 import { Part, withSettings } from './part.ts';
 import { physics } from './physics.ts';

@@ -1,7 +1,7 @@
 import { Settings, World } from 'planck';
+import type { Point } from '../geometry.ts';
 import { guarded } from '../log.ts';
 import { loop } from '../loop.ts';
-import type { Point } from '../node.ts';
 import type { Body } from './body.ts';
 import type { Collider } from './collider.ts';
 import { reportContacts } from './contact.ts';

@@ -1,6 +1,6 @@
 import type { Texture } from 'pixi.js';
+import type { SpriteFrame } from '../assetTypes.ts';
 import { Piece } from '../display/view.ts';
-import type { SpriteFrame } from '../frame.ts';
 import type { AttachmentData, SkeletonData } from './data.ts';
 import { displayAt, isScale, type Motion, perBone, type Rig, rigOf, valueAt } from './rig.ts';
 

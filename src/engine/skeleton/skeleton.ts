@@ -1,8 +1,8 @@
 import { assets } from '../assets.ts';
+import type { DataAsset } from '../assetTypes.ts';
 import { settings } from '../component.ts';
 import { Drawn } from '../display/drawn.ts';
 import type { Piece } from '../display/view.ts';
-import type { DataAsset } from '../frame.ts';
 import { report } from '../log.ts';
 import type { BoneData, SkeletonData } from './data.ts';
 import { Pose, type Slot } from './pose.ts';

@@ -1,7 +1,7 @@
 import { type Animation, animate, to } from '../animate.ts';
+import type { SpriteFrame } from '../assetTypes.ts';
 import { Component, settings } from '../component.ts';
 import { Sprite } from '../display/sprite.ts';
-import type { SpriteFrame } from '../frame.ts';
 import type { Node } from '../node.ts';
 import type { TouchEvent } from '../touch.ts';
 
@@ -54,7 +54,7 @@ export class Button extends Component {
   }
 
   /** What "click" tells after its event. */
-  protected clicked(_event: TouchEvent): void {}
+  protected clicked(): void {}
 
   #start(event: TouchEvent): void {
     event.stopPropagation();
@@ -67,7 +67,7 @@ export class Button extends Component {
     event.stopPropagation();
     this.#press(0);
     if (!this.#interactable) return;
-    this.clicked(event);
+    this.clicked();
     this.node.emit('click', event);
   }
   #cancel(event: TouchEvent): void {

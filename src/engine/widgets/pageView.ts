@@ -1,5 +1,6 @@
 import { settings } from '../component.ts';
-import type { Node, Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
+import type { Node } from '../node.ts';
 import { ScrollView } from './scrollView.ts';
 
 /** Faster than this a finger turns the page, however short its way. */
@@ -27,11 +28,6 @@ export class PageView extends ScrollView {
 
   addPage(page: Node): void {
     this.content!.addChild(page);
-    this.fit();
-  }
-  removePage(page: Node): void {
-    page.removeFromParent();
-    this.#current = Math.max(0, Math.min(this.#current, this.pages.length - 1));
     this.fit();
   }
   removeAllPages(): void {

@@ -2,7 +2,8 @@ import { type Animation, animate, to } from '../animate.ts';
 import { clock } from '../clock.ts';
 import { Component, settings } from '../component.ts';
 import type { EasingName } from '../easing.ts';
-import type { Node, Point } from '../node.ts';
+import type { Point } from '../geometry.ts';
+import type { Node } from '../node.ts';
 import type { Touch, TouchEvent, WheelEvent } from '../touch.ts';
 import { Layout } from './layout.ts';
 
@@ -102,7 +103,7 @@ export class ScrollView extends Component {
   scrollToOffset(offset: Point, seconds = 0): void {
     this.stop();
     const target = this.#within(offset);
-    if (seconds > 0) this.glide(target, seconds);
+    if (seconds > 0) this.#glide(target, seconds);
     else this.offset = target;
   }
 
@@ -111,7 +112,7 @@ export class ScrollView extends Component {
     this.#motion = null;
   }
 
-  protected glide(target: Point, seconds: number, ease: EasingName = 'quintOut'): void {
+  #glide(target: Point, seconds: number, ease: EasingName = 'quintOut'): void {
     this.stop();
     const animation = animate(this, to(seconds, { offset: target }, ease), () => {
       this.#motion = null;
@@ -136,7 +137,7 @@ export class ScrollView extends Component {
     const target = { x: reach.x + over(far.x - reach.x), y: reach.y + over(far.y - reach.y) };
     const way = Math.max(Math.abs(target.x - offset.x), Math.abs(target.y - offset.y));
     if (way < 1) this.#settle();
-    else this.glide(target, Math.min(glideSeconds, Math.max(0.15, (5 * way) / fast)));
+    else this.#glide(target, Math.min(glideSeconds, Math.max(0.15, (5 * way) / fast)));
   }
 
   /** Puts the content back between its ends when sizes have changed. */
@@ -161,7 +162,7 @@ export class ScrollView extends Component {
       this.node.emit('scroll-ended', this);
       return;
     }
-    this.glide(end, bounceSeconds, 'cubicOut');
+    this.#glide(end, bounceSeconds, 'cubicOut');
     if (y) this.node.emit(y < 0 ? 'bounce-top' : 'bounce-bottom', this);
     if (x) this.node.emit(x < 0 ? 'bounce-left' : 'bounce-right', this);
   }

@@ -1,6 +1,7 @@
 import { Component, settings } from '../component.ts';
+import type { Box } from '../geometry.ts';
 import { loop } from '../loop.ts';
-import type { Box, Node } from '../node.ts';
+import type { Node } from '../node.ts';
 import { screen } from '../screen.ts';
 
 /**

@@ -5,7 +5,7 @@ import { Singleton } from './Singleton.ts';
 import { WEvent } from './WEvent.ts';
 
 /** These end last, since the others still need them while they end. */
-const lasting = ['EventLemb', 'TimeLemb', 'UserDataCtrl'];
+const lasting = ['EventLemb', 'EventCtrl', 'TimeLemb', 'UserDataCtrl'];
 
 /** The bootstrap: fills the registry in its one order, and empties it for a data reset. */
 export class Dask extends Singleton {
@@ -35,7 +35,7 @@ const end = (name: string): void => {
   const registry = qel as Record<string, any>;
   const member = registry[name];
   // a member without an end of its own keeps its state; it must not listen to anything
-  if (typeof member?.destroy !== 'function' || (member === qel.EventLemb) !== (name === 'EventLemb')) return;
+  if (typeof member?.destroy !== 'function') return;
   guarded(`The end of ${name}`, () => {
     if (member instanceof DataLemb) member.__clearUserData();
     member.destroy();

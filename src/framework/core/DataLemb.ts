@@ -49,8 +49,8 @@ export class DataLemb extends EventSingleton {
       return defaultVal;
     }
     const held = this.m_Data.secret[field];
-    if (held !== null && held !== undefined) return held as T;
-    if (defaultVal === null || defaultVal === undefined) {
+    if (held != null) return held as T;
+    if (defaultVal == null) {
       Log.warn('DataHelper.getValue key = ', field, ',defaultVal = ', defaultVal);
       return null as T;
     }

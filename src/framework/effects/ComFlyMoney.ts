@@ -1,4 +1,4 @@
-import { animate, copy, type Node, NodePool, type Point, parallel, settings, to } from '#engine';
+import { animate, copy, type Node, NodePool, type Point, parallel, settings, stopAnimations, to } from '#engine';
 import { qel } from '../core/qel.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 import { Log } from '../utils/Log.ts';
@@ -103,8 +103,17 @@ export class ComFlyMoney extends BaseComponent {
       parallel(to(out, { position: burst, scale }, 'cubicOut'), to(out, { angle: turn }, 'sineOut')),
       RandomUtils.randFloat(0, 0.1),
       parallel(to(0.3, { position: end }, 'quadIn'), to(0.3, { scale: scale * 0.6, angle: 0 }, 'sineIn')),
+      () => this.#hop(),
       0.04,
       () => this.putMoneyNode(money),
     );
+  }
+  /** The end node jumps at each piece that arrives. */
+  #hop(): void {
+    const { endNode } = this;
+    if (!endNode?.isValid) return;
+    stopAnimations(endNode, ComFlyMoney);
+    endNode.scale = 1.3;
+    animate(endNode, to(0.25, { scale: 1 }, 'sineOut')).tag = ComFlyMoney;
   }
 }

@@ -4,6 +4,7 @@ import { type Fill, TemplateList } from './TemplateList.ts';
 
 /** One row a frame; rows that exist are filled again. */
 export class ComQScrollviewSplitFrame<T = any> extends TemplateList<T> {
+  /** Null before the first fill and after each. */
   #list: Node | null = null;
   #next = 0;
 
@@ -22,7 +23,11 @@ export class ComQScrollviewSplitFrame<T = any> extends TemplateList<T> {
   update(): void {
     if (!this.#list) return;
     const index = this.#next;
-    if (index >= this.configs.length) return NodeUtils.removeChildrenFromIndex(this.content, index);
+    if (index >= this.configs.length) {
+      NodeUtils.removeChildrenFromIndex(this.content, index);
+      this.#list = null;
+      return;
+    }
     this.#next++;
     const held = this.content.children[index];
     if (held) return this.fill?.(held, this.configs[index], index);

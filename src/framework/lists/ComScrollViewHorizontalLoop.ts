@@ -1,5 +1,4 @@
-import type { Node } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings } from '#engine';
 import { HorizontalLoop, type OnSelect } from './HorizontalLoop.ts';
 import type { Fill } from './TemplateList.ts';
 

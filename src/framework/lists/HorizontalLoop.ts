@@ -1,5 +1,4 @@
-import type { Node, Touch, TouchEvent } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings, type Touch, type TouchEvent } from '#engine';
 import { qel } from '../core/qel.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
 import { type Fill, TemplateList } from './TemplateList.ts';

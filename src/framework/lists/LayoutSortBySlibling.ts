@@ -1,5 +1,4 @@
-import type { Node } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings } from '#engine';
 import { QComponent } from '../ui/QComponent.ts';
 
 /** A stack sorted by keys, the lowest on top, of which only the highest are there. */

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock, loop, Node, PageView, ScrollView, touch } from '#engine';
 import {
   ComPageViewHorizontalLoop,
-  type ComPageViewQueue,
   ComQScrollviewSplitFrame,
   ComScrollViewHorizontalLoop,
   LayoutSortBySlibling,
@@ -110,13 +109,8 @@ test('pages come one by one, open at the chosen one, and turn by finger and by b
   btnLeftNode.x = -200;
   const view = node.addComponent(PageView);
   const ended: number[] = [];
-  const pages: ComPageViewQueue<string> = PageView2DUtils.initByQueue(
-    node,
-    ['a', 'b', 'c', 'd'],
-    write,
-    index => ended.push(index),
-    { selectIndex: 2, intervalTime: 1 / 30, btnLeftNode, btnRightNode },
-  );
+  const options = { selectIndex: 2, intervalTime: 1 / 30, btnLeftNode, btnRightNode };
+  PageView2DUtils.initByQueue(node, ['a', 'b', 'c', 'd'], write, index => ended.push(index), options);
   loop.step(1 / 60);
   expect(names(content)).toEqual(['a']);
   run(0.5);
@@ -132,7 +126,6 @@ test('pages come one by one, open at the chosen one, and turn by finger and by b
   expect([view.currentPage, ended.at(-1), content.toLocal({ x: 0, y: 0 }).x - content.children[1].x]).toEqual([
     1, 1, 0,
   ]);
-  expect(pages.isValid).toBe(true);
 });
 
 test('a ring of pages turns the short way round, snaps, and tells which one it shows', () => {

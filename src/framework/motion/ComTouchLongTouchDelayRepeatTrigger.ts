@@ -1,5 +1,5 @@
 import type { TouchEvent } from '#engine';
-import { BreakTimeTool } from '../time/tools.ts';
+import { BreakTimeTool } from '../time/BreakTimeTool.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 
 type Tell = (event: TouchEvent) => void;

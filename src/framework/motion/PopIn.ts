@@ -1,19 +1,28 @@
 import { animate, Component, settings, stopAnimations, to } from '#engine';
 
-/** Springs up to its size whenever it appears. */
+/** Fades in and springs to its size whenever it appears. */
 export class PopIn extends Component {
-  static settings = settings('delay');
+  static settings = settings('delay', 'stagger', 'from', 'rest');
 
   delay = 0;
-  #size: number | null = null;
+  /** How much later than its neighbour each in a row comes. */
+  stagger = 0;
+  /** Its first size, as a part of its own. */
+  from = 0;
+  /** How it looks afterwards: as in the prefab; a copy that is made on the way there knows it too. */
+  rest: { scale: number; opacity: number } | null = null;
 
   onEnable(): void {
-    this.#size ??= this.node.scale;
-    animate(this.node, this.delay, to(0.3, { scale: this.#size }, 'backOut')).tag = PopIn;
-    this.node.scale = 0;
+    const { node, delay, stagger, from } = this;
+    const { scale, opacity } = node;
+    this.rest ??= { scale, opacity };
+    const turn = stagger && node.parent!.children.indexOf(node);
+    animate(node, delay + stagger * turn, to(0.3, this.rest, 'backOut')).tag = PopIn;
+    node.scale = from * this.rest.scale;
+    node.opacity = 0;
   }
   onDisable(): void {
     stopAnimations(this.node, PopIn);
-    this.node.scale = this.#size!;
+    Object.assign(this.node, this.rest);
   }
 }

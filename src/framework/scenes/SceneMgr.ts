@@ -1,4 +1,4 @@
-import { assets, scenes } from '#engine';
+import { scenes } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
@@ -16,7 +16,7 @@ export class SceneMgr extends Singleton {
     qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () =>
       qel.BundleLemb.loadBundle(row.bundle, () => {
         // a part of the story that does not exist yet shows a frame that says so
-        if (isMade(row.name)) this.loadScene(row.name, done);
+        if (scenes.has(row.name)) this.loadScene(row.name, done);
         else qel.PopupLemb.showView(ViewInfo.ComingView, '新的故事');
       }),
     );
@@ -30,7 +30,7 @@ export class SceneMgr extends Singleton {
   loadScene(scene: string, done?: () => void, tries = 0): void {
     scenes.preload(scene, error => {
       if (!error) scenes.load(scene, () => this.#begin(done));
-      else if (isMade(scene)) tryLater(tries, next => this.loadScene(scene, done, next));
+      else if (scenes.has(scene)) tryLater(tries, next => this.loadScene(scene, done, next));
     });
   }
   #begin(done?: () => void): void {
@@ -48,6 +48,3 @@ export class SceneMgr extends Singleton {
       PopupLemb.showView(ViewInfo.FeedBackFlyBtnView);
   }
 }
-
-const isMade = (scene: string): boolean =>
-  assets.loaded.some(bundle => bundle.list('', 'prefab').some(path => path.endsWith(`${scene}.scene`)));

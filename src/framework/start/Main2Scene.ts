@@ -1,4 +1,5 @@
 import { qel } from '../core/qel.ts';
+import { WEvent } from '../core/WEvent.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 import { Adapt2DUtils } from '../utils/Adapt2DUtils.ts';
 
@@ -9,5 +10,9 @@ export class Main2Scene extends BaseComponent {
     qel.GuideCtrl.requireReportGuide(101);
     Adapt2DUtils.adaptNodeUseMaxScaleToFullToScreen(this.getC('nodeMain'));
     qel.RecorderLemb.reportScene({ sceneId: 7001 });
+    // the launch picture would flash between two places
+    this.eventOn(WEvent.CloseView, () => {
+      this.getC('nodeSprBgHall')!.active = false;
+    });
   }
 }

@@ -30,7 +30,7 @@ export class RemoteMgr extends Singleton {
     let found: any = this.#switches;
     for (const key of [group, name, field]) {
       found = found[key];
-      if (found === null || found === undefined) {
+      if (found == null) {
         Log.error('RemoteMgr has no', key, 'for', group, name, field);
         return undefined;
       }

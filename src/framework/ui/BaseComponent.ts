@@ -1,41 +1,18 @@
 import { Component, clock, Node, timers } from '#engine';
 import { EventLemb, type Handler } from '../core/EventLemb.ts';
-import { qel } from '../core/qel.ts';
 import type { EventName } from '../core/WEvent.ts';
+import { clickSound } from '../utils/clickSound.ts';
 import { Log } from '../utils/Log.ts';
+import { NodeUtils, nodeMap } from '../utils/NodeUtils.ts';
 
-/** Every node below a root by its name; of two with one name the later wins. */
-export const nodeMap = (root: Node): Record<string, Node> => {
-  const map: Record<string, Node> = {};
-  root.walk(node => {
-    map[node.name] = node;
-  });
-  return map;
-};
+export type Tappable = Component | Node | null | undefined;
 
-/** Binds a tap to a node: one handler each, a tenth of a second apart, with the click sound. */
-export const onTap = (
-  button: Component | Node | null | undefined,
-  callback: (event: unknown) => void,
-  target?: unknown,
-  interval = 0.1,
-  playSound = true,
-): void => {
+/** Binds a tap to a node, which has one handler. */
+export const bindTap = (button: Tappable, heard: (event: unknown) => void): void => {
   if (!button) return Log.error('button == undefine');
   const node = button instanceof Node ? button : button.node;
-  let last = clock.now();
   node.offReceiver(node);
-  node.on(
-    'touch-end',
-    event => {
-      const now = clock.now();
-      if (now - last <= (interval || 0.1) * 1000) return;
-      last = now;
-      if (playSound) qel.AudioCtrl?.playSound('Click');
-      callback.call(target, event);
-    },
-    node,
-  );
+  node.on('touch-end', heard, node);
 };
 
 /** The base of the game's scripts: hooks in a fixed order, the nodes below by name, subscriptions that end with it. */
@@ -100,18 +77,26 @@ export class BaseComponent extends Component {
     this.node.destroy();
   }
 
+  /** Taps count a tenth of a second after the last one. */
   onClick(
-    button: Component | Node | null | undefined,
+    button: Tappable,
     callback: (event: any) => void,
     target: unknown = this,
     interval?: number,
-    playSound?: boolean,
+    playSound = true,
   ): void {
-    onTap(button, callback, target, interval, playSound);
+    let last = clock.now();
+    bindTap(button, event => {
+      const now = clock.now();
+      if (now - last <= (interval || 0.1) * 1000) return;
+      last = now;
+      if (playSound) clickSound();
+      callback.call(target, event);
+    });
   }
 
   getC(name: string): Node | null {
-    return this.node.name === name ? this.node : this.node.find(name);
+    return NodeUtils.seekC(this.node, name);
   }
   autoSearchNode(): void {
     Object.assign(this.dd, nodeMap(this.node));

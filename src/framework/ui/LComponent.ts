@@ -1,28 +1,19 @@
-import { Component, type Node } from '#engine';
 import { clickSound } from '../utils/clickSound.ts';
-import { Log } from '../utils/Log.ts';
-import { BaseComponent } from './BaseComponent.ts';
+import { BaseComponent, bindTap, type Tappable } from './BaseComponent.ts';
 
 /** The base of the story plots' scripts: every tap counts, however soon it follows the last. */
 export class LComponent extends BaseComponent {
   onClick(
-    button: Component | Node | null | undefined,
+    button: Tappable,
     callback: (event: any) => void,
     target: unknown = this,
     _interval?: number,
     playSound = true,
   ): void {
-    if (!button) return Log.error('button == undefine');
-    const node = button instanceof Component ? button.node : button;
-    node.offReceiver(node);
-    node.on(
-      'touch-end',
-      event => {
-        if (playSound) clickSound();
-        callback.call(target, event);
-      },
-      node,
-    );
+    bindTap(button, event => {
+      if (playSound) clickSound();
+      callback.call(target, event);
+    });
   }
 }
 

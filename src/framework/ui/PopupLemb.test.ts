@@ -97,14 +97,25 @@ test('what waits or still loads when the scene changes holds nothing up', async 
   expect(GameClockMgr.getGameDaysInfo().time).toBeGreaterThan(time);
 });
 
-test('a screen whose prefab fails is tried ten times and keeps no touches', async () => {
+test('a screen whose prefab fails is tried ten times, holds nothing up and can be asked for again', async () => {
+  const { BagView } = ViewInfo;
+  const { PopupQueueLemb, PopupLemb } = game.qel;
   const bundle = assets.bundle('AllView')!;
-  const load = vi
-    .spyOn(bundle, 'load')
-    .mockImplementation((_path, _kind, done) => done?.(new Error('no network'), null));
-  game.qel.PopupLemb.show(ViewInfo.BagView);
+  const real = bundle.load.bind(bundle);
+  let tries = 0;
+  const load = vi.spyOn(bundle, 'load').mockImplementation((path, kind, done) => {
+    if (path !== BagView.path) return real(path, kind, done);
+    tries++;
+    done?.(new Error('no network'), null);
+  });
+  PopupQueueLemb.showView(BagView);
+  PopupQueueLemb.showView(WarnView, { content: '', btnStr: '' });
   await game.run(8);
-  expect(load).toHaveBeenCalledTimes(10);
+  expect([tries, game.isShown(WarnView.name)]).toEqual([10, true]);
   load.mockRestore();
+  PopupLemb.closeView(WarnView);
+  await game.run(0.5);
   await game.tap('btnBag');
+  await game.run(0.5);
+  expect(game.isShown(BagView.name)).toBe(true);
 });

@@ -4,8 +4,8 @@ import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { Log } from '../utils/Log.ts';
+import { nodeMap } from '../utils/NodeUtils.ts';
 import { TipsUtils } from '../utils/TipsUtils.ts';
-import { nodeMap } from './BaseComponent.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
@@ -27,7 +27,7 @@ const ignored: UIData[] = [ViewInfo.MainTaskView, ViewInfo.UIDView, ViewInfo.Tip
 
 /** Opens and closes the screens: one instance of a name at a time, each step announced on the bus. */
 export class PopupLemb extends Singleton {
-  /** Rows from the moment their show was accepted until their close begins. */
+  /** Rows from the moment their show was accepted until their close begins or their load is given up. */
   #showing = new Map<string, UIData>();
   #nodes = new Map<string, Node>();
   #layers = new Map<LayerName, Node>();
@@ -60,7 +60,6 @@ export class PopupLemb extends Singleton {
   }
 
   #load(row: UIData, layers: unknown, done: (prefab: Prefab) => void, tries = 0): void {
-    if (tries >= prefabTries) return Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
     const reason = `${row.path}-_showUIReal`;
     qel.SBMgr.addBlock(reason);
     this.#loadPrefab(row, (error, prefab) => {
@@ -70,7 +69,11 @@ export class PopupLemb extends Singleton {
       if (prefab) return done(prefab);
       Log.error('PopupLemb uiData = ', JSON.stringify(row));
       Log.error('PopupLemb error = ', error);
-      tryLater(tries, next => this.#load(row, layers, done, next));
+      if (tries < prefabTries - 1) return tryLater(tries, next => this.#load(row, layers, done, next));
+      Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+      // the player may ask again, and what waits for its end goes on
+      this.#showing.delete(row.name);
+      qel.PopupQueueLemb.next(row);
     });
   }
   /** A screen whose feature does not exist yet has a frame that says so. */
@@ -151,9 +154,10 @@ export class PopupLemb extends Singleton {
   }
 
   getViewNode(row: UIData): Node | null {
-    const { name, parentName = name } = row;
+    const { name, parentName } = row;
+    const layer = (parentName && this.getParentLayer(parentName)) || canvasOf();
     // one that is just being placed is found by its name; by then an earlier one may still be closing
-    if (this.isViewShowing(row)) return this.#nodes.get(name) ?? canvasOf()?.find(parentName)?.find(name) ?? null;
+    if (this.isViewShowing(row)) return this.#nodes.get(name) ?? layer?.find(name) ?? null;
     Log.log(`没有找到 ${name} 界面`);
     return null;
   }

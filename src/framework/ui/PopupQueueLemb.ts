@@ -12,7 +12,7 @@ export class PopupQueueLemb extends EventSingleton {
   #current: UIData | null = null;
 
   onMade(): void {
-    this.eventOn(WEvent.CloseView, this.#next);
+    this.eventOn(WEvent.CloseView, this.next);
   }
 
   showView(...request: Request): void {
@@ -31,8 +31,9 @@ export class PopupQueueLemb extends EventSingleton {
     qel.PopupLemb.showView(...request);
   }
 
-  #next(closed: UIData): void {
-    if (this.#current && this.#current.name !== closed.name) return;
+  /** For a view that has closed, or never came. */
+  next(gone: UIData): void {
+    if (this.#current && this.#current.name !== gone.name) return;
     this.#current = null;
     const next = this.#waiting.shift();
     if (next) this.#show(next);

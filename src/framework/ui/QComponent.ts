@@ -1,5 +1,6 @@
 import type { Node } from '#engine';
-import { BaseComponent, nodeMap } from './BaseComponent.ts';
+import { nodeMap } from '../utils/NodeUtils.ts';
+import { BaseComponent } from './BaseComponent.ts';
 
 /** A component that code adds and sets up in one go; the node that it drives may be another than its own. */
 export class QComponent extends BaseComponent {

@@ -1,10 +1,11 @@
-import { animate, type EasingName, type Node, set, stopAnimations, to } from '#engine';
+import { animate, type EasingName, type Node, stopAnimations, to } from '#engine';
 import { Log } from '../utils/Log.ts';
+import { NodeUtils } from '../utils/NodeUtils.ts';
 
-const named = (view: Node, name: string): Node | null => (view.name === name ? view : view.find(name));
-const panelOf = (view: Node): Node | null => named(view, 'pnlMain') ?? named(view, 'pMain');
+const { seekC } = NodeUtils;
+const panelOf = (view: Node): Node | null => seekC(view, 'pnlMain') ?? seekC(view, 'pMain');
 const backdropOf = (view: Node): Node | null => {
-  const backdrop = named(view, 'sprBlack');
+  const backdrop = seekC(view, 'sprBlack');
   if (!backdrop) Log.pWarn('ViewDisplaySttgBackOut 没有找到sprBlack背景,动作无效!');
   return backdrop;
 };
@@ -32,7 +33,9 @@ export class ViewDisplaySttgRightNow {
   protected play(part: Node | null, from: Look, goal: Look, ease: EasingName, done = () => {}): void {
     if (!part) return done();
     stopAnimations(part);
-    animate(part, set(from), to(this.time, goal, ease), done);
+    // at once: the animation begins a frame later
+    Object.assign(part, from);
+    animate(part, to(this.time, goal, ease), done);
   }
 }
 

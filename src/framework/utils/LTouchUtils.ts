@@ -3,6 +3,7 @@ import { ColliderUtils } from './ColliderUtils.ts';
 import { clickSound } from './clickSound.ts';
 import { LCollisionUtils } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
+import { Node2DUtils } from './Node2DUtils.ts';
 import { TouchUtils } from './TouchUtils.ts';
 import type { MaybeNode, TouchCallback } from './touchCore.ts';
 
@@ -70,11 +71,7 @@ export const LTouchUtils = {
   ): void {
     const { parent, position } = node;
     beginTouch(node, () => {
-      if (dragLayer) {
-        const place = node.worldPosition;
-        dragLayer.addChild(node);
-        node.worldPosition = place;
-      }
+      if (dragLayer) Node2DUtils.changeParentHoldWPos(node, dragLayer);
       Log.pLog('点击了拖拽节点');
       clickSound();
     });

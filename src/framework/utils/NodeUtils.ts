@@ -15,12 +15,18 @@ const foreachNode = (root: Node, fn: (node: Node) => void): void => root.walk(fn
 const seekC = (root: Node | null | undefined, name: string): Node | null =>
   root?.name === name ? root : (root?.find(name) ?? null);
 
-const searchChildrenAndSaveInMap = (root: Node | null, map: Names | null): void => {
-  if (!root) return Log.error('NodeUtils node == null');
-  if (!map) return Log.error('NodeUtils map == null');
+/** Every node below a root by its name; of two with one name the later wins. */
+export const nodeMap = (root: Node): Record<string, Node> => {
+  const map: Record<string, Node> = {};
   foreachNode(root, node => {
     map[node.name] = node;
   });
+  return map;
+};
+const searchChildrenAndSaveInMap = (root: Node | null, map: Names | null): void => {
+  if (!root) return Log.error('NodeUtils node == null');
+  if (!map) return Log.error('NodeUtils map == null');
+  Object.assign(map, nodeMap(root));
 };
 
 const getWorldPos = (node: Node): Point => node.parent?.toWorld(node.position) ?? { x: 0, y: 0 };

@@ -1,7 +1,7 @@
 import { animate, by, clock, type Node } from '#engine';
+import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tbl } from '../core/tbl.ts';
-import { canvasOf } from '../ui/canvas.ts';
 import { Toast } from '../ui/Toast.ts';
 import { Log } from './Log.ts';
 
@@ -35,7 +35,7 @@ export class TipsCtrl extends Singleton {
       this.#check();
     });
     // last: one that fails must not hold up the others
-    Toast.show(next.text, next.seconds, undefined, canvasOf()?.find('Tips') ?? undefined, undefined, next.shown);
+    Toast.show(next.text, next.seconds, undefined, qel.PopupLemb?.getParentLayer('Tips'), undefined, next.shown);
   }
 }
 

@@ -48,7 +48,7 @@ export { MLangNumUtils } from './MLangNumUtils.ts';
 export { MLangUtils } from './MLangUtils.ts';
 export { Node2DUtils } from './Node2DUtils.ts';
 export { NodePosUtils } from './NodePosUtils.ts';
-export { NodeUtils } from './NodeUtils.ts';
+export { NodeUtils, nodeMap } from './NodeUtils.ts';
 export { Num2DUtils } from './Num2DUtils.ts';
 export { NumUtils } from './NumUtils.ts';
 export { ObjectUtils } from './ObjectUtils.ts';

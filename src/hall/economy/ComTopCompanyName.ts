@@ -1,5 +1,4 @@
-import type { Node } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings } from '#engine';
 import { BaseComponent, LabelUtils, qel } from '#framework';
 
 /** In a company's header: its name, and its owner's once it is bought. */

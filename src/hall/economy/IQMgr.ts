@@ -1,4 +1,4 @@
-import { DataLemb, qel, tbl, WEvent } from '#framework';
+import { DataLemb, qel, tbl } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -8,14 +8,12 @@ declare global {
 
 /** Prestige: points that only grow, and the ranks that raise the incomes of market and business group. */
 export class IQMgr extends DataLemb {
-  #info = { iq: 0 };
-
   onMade(): void {
     super.onMade();
     this.init('IQMgr');
-    this.eventOn(WEvent.GameInitReadyFinishLazy, () => {
-      this.#info = this.getValue('info', this.#info);
-    });
+  }
+  get #info(): { iq: number } {
+    return this.getValue('info', { iq: 0 });
   }
 
   requireAddIQ(points: number): void {

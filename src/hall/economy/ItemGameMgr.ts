@@ -1,4 +1,4 @@
-import { type ExcelItem, GBigNum, Log } from '#framework';
+import { type ExcelItem, GBigNum, Log, qel, WEvent } from '#framework';
 import { ItemBNCtrl } from './ItemBNCtrl.ts';
 
 const read = ([id, amount]: ExcelItem): [number, GBigNum] => [Number(id), GBigNum.initWithExcelStr(amount)];
@@ -7,6 +7,12 @@ const read = ([id, amount]: ExcelItem): [number, GBigNum] => [Number(id), GBigNu
 export class ItemGameMgr extends ItemBNCtrl {
   requireAddItemList(list: readonly { id: number; amount: GBigNum | number }[]): void {
     for (const { id, amount } of list) this.requireAddItem(id, amount);
+  }
+  /** The player is told what came. */
+  requireAddItemAndNotify(id: number, amount: GBigNum): boolean {
+    const isAdded = this.requireAddItem(id, amount);
+    if (isAdded) qel.EventLemb.emit(WEvent.ChatRewardItem, id, amount);
+    return isAdded;
   }
   requireAddItemByExcel(pair: ExcelItem): boolean {
     return this.requireAddItem(...read(pair));

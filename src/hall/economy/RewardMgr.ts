@@ -1,4 +1,4 @@
-import { GBigNum, Log, qel, Singleton, tbl, WEvent } from '#framework';
+import { GBigNum, Log, qel, Singleton, tbl } from '#framework';
 
 const RewardConst = { Type: { RewardItem: 1 } } as const;
 
@@ -10,9 +10,8 @@ export class RewardMgr extends Singleton {
       if (!row) Log.warn('RewardMgr VO == null,id = ', id);
       else if (row.type !== RewardConst.Type.RewardItem) Log.error('RewardMgr 未支持类型', row.type);
       else {
-        const itemId = Number(row.param1[0]);
-        const amount = GBigNum.initWithExcelStr(row.param1[1]);
-        if (qel.ItemGameMgr.requireAddItem(itemId, amount)) qel.EventLemb.emit(WEvent.ChatRewardItem, itemId, amount);
+        const [item, amount] = row.param1;
+        qel.ItemGameMgr.requireAddItemAndNotify(Number(item), GBigNum.initWithExcelStr(amount));
       }
     }
   }

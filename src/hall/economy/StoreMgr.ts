@@ -52,17 +52,17 @@ const drawGoods = (rows: StoreRow[], count: number): Good[] =>
 
 /** The corner shop's shelf: nine goods until the player asks for a new delivery. */
 export class StoreMgr extends DataLemb {
-  #info: { goodList: Good[] } = { goodList: [] };
-
   onMade(): void {
     super.onMade();
     this.init('StoreMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
-      this.#info = this.getValue('info', this.#info);
       if (this.#info.goodList?.length) return;
       this.#info.goodList = drawGoods(tbl.StoreTable.VOList.slice(0, maxGoods), maxGoods);
       this.saveData();
     });
+  }
+  get #info(): { goodList: Good[] } {
+    return this.getValue('info', { goodList: [] });
   }
 
   getCurrGoodList(): Good[] {

@@ -1,5 +1,5 @@
 import { make, type Node } from '#engine';
-import { BasePopup, Log, MainTaskConst, qel, TipsHelper, tryLater } from '#framework';
+import { BasePopup, Log, MainTaskConst, PopIn, qel, TipsHelper, tryLater } from '#framework';
 
 /** The player's room, which changes with the story. */
 export class HallHouseView extends BasePopup {
@@ -29,10 +29,11 @@ export class HallHouseView extends BasePopup {
       if (!this.isValid || build !== this.#builds) return;
       if (!prefab) {
         Log.error('加载房子失败 error = ', error);
-        return tryLater(tries, next => this.#build(next));
+        return tryLater(tries, next => this.isValid && this.#build(next));
       }
       this.#room?.destroy();
       this.#room = this.dd.pnlMain.addChild(make(prefab.data));
+      this.#room.addComponent(PopIn, { from: 1 });
     });
   }
 

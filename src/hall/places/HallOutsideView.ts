@@ -27,7 +27,8 @@ export class HallOutsideView extends MapPlace {
     for (const name of [
       'MainTaskAcceptMainTask',
       'MainTaskNextTask',
-      WEvent.MainTaskTaskFinish,
+      // the gate has just shown the door again
+      WEvent.ConditionChange,
       'ShoppingListRefresh',
       'NPCCollectUploadItem',
     ] as const)

@@ -31,7 +31,7 @@ export class HallRichView extends MapPlace {
     );
     this.bindDoor('btnHouseGu', 'HouseGuView', () => {
       if (isCurrent(BackHomeGu)) SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
-      else if (StoryPlotDataMgr.isFinishPlot(plot.back)) this.#goHome();
+      else if (StoryPlotDataMgr.isFinishPlot(plot.back)) qel.HallViewMgr.requireBackHome();
     });
     this.bindDoor('btnGroupGu', 'GroupGuView', () => PopupLemb.showView(ViewInfo.GroupGuView));
     this.bindDoor('btnExchange', 'ExchangeHallView', () => PopupLemb.showView(ViewInfo.ExchangeHallView));
@@ -51,26 +51,11 @@ export class HallRichView extends MapPlace {
   }
 
   bubbles(): Bubble[] {
-    const { GroupGuMgr, GroupLiMgr } = qel;
-    return [
-      {
-        of: 'GroupGu',
-        pot: () => GroupGuMgr.getTotalSecIncome(),
-        collect: () => GroupGuMgr.requireAcceptTotalSecIncome(),
-      },
-      {
-        of: 'GroupLi',
-        pot: () => GroupLiMgr.getTotalSecIncome(),
-        collect: () => GroupLiMgr.requireAcceptTotalSecIncome(),
-      },
-    ];
-  }
-
-  #goHome(): void {
-    qel.HallViewMgr.requireBackHome();
-    const button = (name: string) => qel.PopupLemb.getViewBtnNode(ViewInfo.HallTopUIView, name);
-    const [back, out] = [button('btnBackHome'), button('btnGoout')];
-    if (back) back.active = false;
-    if (out) out.active = true;
+    const { GroupGuMgr: GroupGu, GroupLiMgr: GroupLi } = qel;
+    return Object.entries({ GroupGu, GroupLi }).map(([of, group]) => ({
+      of,
+      pot: () => group.getTotalSecIncome(),
+      collect: () => group.requireAcceptTotalSecIncome(),
+    }));
   }
 }

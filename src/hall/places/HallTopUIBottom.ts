@@ -20,15 +20,11 @@ export class HallTopUIBottom extends BaseComponent {
       this.emit('GuideClickGuideBtnWithID', guideStep.goToStall, btnGoout);
       if (qel.StoryPlotDataMgr.isFinishPlot(plotOfTheReturn)) qel.HallViewMgr.requireGoRich();
       else qel.HallViewMgr.requireGoOutside();
-      this.#setOut(true);
     });
     this.onClick(btnBackHome, () => {
       this.emit('GuideClickGuideBtnWithID', guideStep.goHome);
       qel.HallViewMgr.requireBackHome();
-      this.#setOut(false);
     });
-    btnBackHome.active = false;
-
     this.eventOn('StoryExistStoryButSceneWrong', this.#pointToStory);
     this.eventOn('StoryExistStoryAndRight', () => {
       for (const button of [btnGoout, btnBackHome]) {
@@ -38,11 +34,6 @@ export class HallTopUIBottom extends BaseComponent {
     });
     this.scheduleOnce(this.#pointToStory);
     qel.LevelResultMgr.reuqireCloseGameAfterCallback();
-  }
-
-  #setOut(isOut: boolean): void {
-    this.dd.btnBackHome.active = isOut;
-    this.dd.btnGoout.active = !isOut;
   }
 
   /** The way to where a talk waits rocks. */

@@ -1,21 +1,18 @@
-import { animate, forever, type Node, screen } from '#engine';
+import { type Node, screen } from '#engine';
 import { BaseComponent, ComFlyMoney, LabelUtils, qel, Time2DUtils, ViewInfo, WEvent } from '#framework';
 
 /** The purse, the clock, the task, and the ways between the maps. */
 export class HallTopUITop extends BaseComponent {
   onStart(): void {
     this.autoSearchNode();
-    const { btnHead, btnOutside, btnRich, btnSetting, btnStoryLine, nodeRich } = this.dd;
+    const { btnHead, btnOutside, btnRich, btnSetting, btnStoryLine } = this.dd;
     for (const button of [btnHead, btnSetting])
       this.onClick(button, () => qel.PopupLemb.showView(ViewInfo.SettingView));
-    btnOutside.active = nodeRich.active = false;
     this.onClick(btnOutside, () => qel.HallViewMgr.requireGoOutside());
     qel.FunctionStatusMgr.onClick(this, btnRich, 'HallRichView', () => qel.HallViewMgr.requireGoRich());
     this.onClick(btnStoryLine, () => qel.PopupLemb.showView(ViewInfo.StoryLineView));
-    animate(
-      btnStoryLine,
-      forever(() => this.#countDown(), 1),
-    );
+    this.schedule(this.#countDown, 1);
+    this.#countDown();
     this.eventOn(WEvent.HallTopUIFlyMoney, this.#flyMoney);
   }
 

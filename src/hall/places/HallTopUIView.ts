@@ -7,14 +7,18 @@ export class HallTopUIView extends BasePopup {
   onStart(): void {
     this.autoSearchNode();
     this.eventOn(WEvent.ShowView, this.#showWays);
+    this.#showWays(HallHouseView);
     // so that the first way out is short
     qel.PopupLemb.preloadView(HallOutsideView);
   }
 
   #showWays(place: UIData): void {
     if (![HallHouseView, HallOutsideView, HallRichView].includes(place)) return;
-    this.dd.btnStoryLine.active = place === HallHouseView;
-    this.dd.nodeRich.active = place === HallOutsideView;
-    this.dd.btnOutside.active = place === HallRichView;
+    const { btnBackHome, btnGoout, btnOutside, btnStoryLine, nodeRich } = this.dd;
+    const isHome = place === HallHouseView;
+    btnStoryLine.active = btnGoout.active = isHome;
+    btnBackHome.active = !isHome;
+    nodeRich.active = place === HallOutsideView;
+    btnOutside.active = place === HallRichView;
   }
 }

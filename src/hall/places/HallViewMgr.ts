@@ -1,4 +1,4 @@
-import { qel, Singleton, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { qel, Singleton, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
 
 const { HallHouseView, HallOutsideView, HallRichView, HallTopUIView } = ViewInfo;
 
@@ -9,18 +9,18 @@ export class HallViewMgr extends Singleton {
     qel.PopupLemb.showView(HallTopUIView, null, { sttg: new ViewDisplaySttgRightNow() });
   }
   requireBackHome(): void {
-    qel.PopupLemb.showView(HallHouseView);
-    qel.PopupLemb.closeView(HallOutsideView);
-    qel.PopupLemb.closeView(HallRichView);
+    this.#go(HallHouseView);
   }
   requireGoOutside(): void {
-    qel.PopupLemb.closeView(HallHouseView);
-    qel.PopupLemb.showView(HallOutsideView);
-    qel.PopupLemb.closeView(HallRichView);
+    this.#go(HallOutsideView);
   }
   requireGoRich(): void {
-    qel.PopupLemb.closeView(HallHouseView);
-    qel.PopupLemb.closeView(HallOutsideView);
-    qel.PopupLemb.showView(HallRichView);
+    this.#go(HallRichView);
+  }
+
+  #go(goal: UIData): void {
+    for (const place of [HallHouseView, HallOutsideView, HallRichView])
+      if (place === goal) qel.PopupLemb.showView(place);
+      else if (qel.PopupLemb.isViewShowing(place)) qel.PopupLemb.closeView(place);
   }
 }

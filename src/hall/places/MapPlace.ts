@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { type Node, Particles } from '#engine';
 import { BasePopup, type GBigNum, LabelUtils, qel, WEvent } from '#framework';
 
 /** Money that waits over a place until it is tapped. */
@@ -36,13 +36,10 @@ export abstract class MapPlace extends BasePopup {
     }
     this.refreshBubbles();
     this.schedule(this.refreshBubbles, 1);
-    for (const name of [
-      WEvent.ConditionChange,
-      WEvent.BagItemBNChange,
-      'BuyCompanySignSuc',
-      'MainTaskNextTask',
-    ] as const)
+    for (const name of [WEvent.ConditionChange, WEvent.BagItemBNChange, 'MainTaskNextTask'] as const)
       this.eventOn(name, this.#showLooks);
+    // the contract lies over it until then
+    this.eventOn('BuyCompanySignSuc', id => this.scheduleOnce(() => this.#welcome(id), 0.3));
   }
 
   /** Counts the holds down: after a tap a bubble stays away for so many calls. */
@@ -64,6 +61,13 @@ export abstract class MapPlace extends BasePopup {
   }
   #showLooks(): void {
     for (const [door, key] of this.#doors) this.#showLook(door, key);
+  }
+  /** The lights go on in what has just become the player's. */
+  #welcome(company: number): void {
+    this.#showLooks();
+    const viewName = qel.BuyCompanyMgr.getSystemNameById(company);
+    for (const [door, key] of this.#doors) if (key === viewName) door.find('burst')!.getComponent(Particles)!.restart();
+    qel.AudioCtrl.playSound('LevelUp355');
   }
   #showLook(door: Node, key: string): void {
     const { BuyCompanyMgr, FunctionStatusMgr } = qel;

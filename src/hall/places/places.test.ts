@@ -70,6 +70,17 @@ test('a bubble pays: notes fly, the counter rolls, and a reload keeps it', async
   expect(game.text('HallTopUIView/labMoney')).toBe(counted);
 });
 
+test('the collector leaves when nothing more is asked of him, and stays away', async () => {
+  await reach(7);
+  await game.tap('btnGoout');
+  await game.run(1);
+  expect(game.isShown('btnNPCCollect')).toBe(true);
+  qel.MainTaskMgr.debugChangeTaskInfoById(8);
+  expect(game.isShown('btnNPCCollect')).toBe(false);
+  qel.RoleLevelCtrl.requireAddRole(1000);
+  expect(game.isShown('btnNPCCollect')).toBe(false);
+});
+
 test('the task unfolds when asked, and folds by itself or at a tap', async () => {
   await reach(13);
   const isOpen = () => game.isShown('nodeTaskDesc');

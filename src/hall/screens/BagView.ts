@@ -1,6 +1,5 @@
 import type { ItemRow } from '#data';
-import type { Node } from '#engine';
-import { copy } from '#engine';
+import { copy, type Node } from '#engine';
 import {
   ArrayUtils,
   BagDataMgr,

@@ -1,5 +1,4 @@
-import type { Node } from '#engine';
-import { settings } from '#engine';
+import { type Node, settings } from '#engine';
 import { BaseComponent, LabelUtils, qel, Time2DUtils, ViewInfo } from '#framework';
 import { AdConst } from '#host';
 

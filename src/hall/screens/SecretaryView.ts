@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { animate, type Node, to } from '#engine';
 import { BasePopup, LabelUtils, Log, PageView2DUtils, qel, Time2DUtils, tbl } from '#framework';
 import type { Placement } from '#host';
 import { watchVideo } from './watchVideo.ts';
@@ -46,7 +46,9 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     for (const [id, portrait] of this.#portraits) this.#tint(id, portrait);
   }
   #tint(id: number, portrait: Node): void {
-    portrait.color = this.#isHired(id) ? 0xffffff : 0;
+    const color = this.#isHired(id) ? 0xffffff : 0;
+    // out of the shadow when she begins
+    if (portrait.color !== color) animate(portrait, to(0.4, { color }));
   }
 
   #loadPortrait(page: Node, id: number): void {
@@ -57,6 +59,7 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
       if (!holder.isValid) return portrait.destroy();
       holder.addChild(portrait);
       this.#portraits.set(id, portrait);
+      portrait.color = 0;
       this.#tint(id, portrait);
     });
   }

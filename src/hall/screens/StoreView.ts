@@ -16,6 +16,8 @@ import { AdConst } from '#host';
 import type { Good } from '../economy/StoreMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
+const guideStep = 207;
+
 /** The corner shop: nine goods, and a new delivery for a video. */
 export class StoreView extends BasePopup {
   fload(): void {
@@ -24,7 +26,7 @@ export class StoreView extends BasePopup {
   }
   onStart(): void {
     this.onClick(this.dd.btnClose, () => {
-      this.emit('GuideClickGuideBtnWithID', 207);
+      this.emit('GuideClickGuideBtnWithID', guideStep);
       this.closeSelf();
     });
     this.onClick(this.dd.btnRefresh, () =>

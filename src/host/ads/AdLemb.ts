@@ -1,11 +1,12 @@
 import { clock } from '#engine';
-import { AdData, CountingConst, EventSingleton, Log, qel, TimeUtils, Toast, ToolOverTime } from '#framework';
+import { CountingConst, EventSingleton, Log, qel, TimeUtils, Toast, ToolOverTime } from '#framework';
 import { type AdReport, log } from '#sdk';
 import { AppConst } from '../AppConst.ts';
 import { Global2DUtils } from '../Global2DUtils.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { launchOptions } from '../runtime.ts';
 import { AdConst, type Placement } from './AdConst.ts';
+import { AdData } from './AdData.ts';
 import { type AdVideo, createVideo } from './AdVideo.ts';
 import { playHostVideo } from './hostVideo.ts';
 

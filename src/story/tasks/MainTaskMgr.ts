@@ -58,13 +58,13 @@ const rowOf = (taskId: number | null): MainTaskRow | undefined => tbl.MainTaskTa
 
 /** The spine of the game: one task after another, each done when all its sub-tasks are. */
 export class MainTaskMgr extends DataLemb {
-  #info: Info = { lastTaskId: null, taskInfo: null, finishIdList: [], finishSonTaskInfoList: [] };
   #subTasks: MiniTaskBase[] = [];
   /** Any number of wishes make one check a tick. */
   #isCheckAsked = false;
 
   onMade(): void {
     super.onMade();
+    this.init('MainTaskMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, this.#restore);
     this.eventOn(WEvent.ShowViewFinish, () => {
       this.#isCheckAsked = true;
@@ -73,6 +73,10 @@ export class MainTaskMgr extends DataLemb {
       if (!qel.PopupLemb.isHadLevel2ViewIgnoreSomeView()) this.#check();
     });
     this.eventOnEventList(CheckMiniTaskFinishEventList, () => this.#check());
+  }
+
+  get #info(): Info {
+    return this.getValue('info', { lastTaskId: null, taskInfo: null, finishIdList: [], finishSonTaskInfoList: [] });
   }
 
   destroy(): void {
@@ -218,8 +222,6 @@ export class MainTaskMgr extends DataLemb {
   }
 
   #restore(): void {
-    this.init('MainTaskMgr');
-    this.#info = this.getValue('info', this.#info);
     this.registerTimer(() => this.#isCheckAsked && this.#check(), this, 1 / 30);
     for (const { id, taskIdForClient } of tbl.MainTaskTable.VOList)
       if (taskIdForClient) TaskId[taskIdForClient as keyof typeof TaskId] = id;

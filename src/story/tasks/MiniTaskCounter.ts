@@ -1,5 +1,5 @@
 import { DataLemb, type EventName, qel, tbl } from '#framework';
-import { MiniTaskBase } from './MiniTaskBase.ts';
+import { MiniTaskByHand } from './MiniTaskBase.ts';
 
 declare global {
   interface GameEvents {
@@ -55,7 +55,7 @@ export class MiniTaskDataBase extends DataLemb {
 
 /** A task that counts; made by `counting` for each kind. */
 export const counting = (counted: Counted) =>
-  class extends MiniTaskBase {
+  class extends MiniTaskByHand {
     readonly data = qel.MiniTaskFactory.getCounter(this.id, counted);
 
     onMade(): void {
@@ -67,8 +67,5 @@ export const counting = (counted: Counted) =>
     }
     getCurProgress(): number {
       return this.data.getTimes();
-    }
-    requireFinishSonTask(callback: (isDone: boolean) => void): void {
-      callback(this.isTaskCanFinish());
     }
   };

@@ -1,5 +1,5 @@
 import type { MiniTaskRow } from '#data';
-import { Log, qel, Singleton, tbl } from '#framework';
+import { ItemConst, Log, qel, Singleton, tbl } from '#framework';
 import type { MiniTaskBase } from './MiniTaskBase.ts';
 import { type Counted, counting, MiniTaskDataBase } from './MiniTaskCounter.ts';
 import * as tasks from './miniTasks.ts';
@@ -70,7 +70,10 @@ const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = 
   ),
   [MiniTaskType.HomeChangeLamp]: tasks.MiniTask51,
   [MiniTaskType.FinishChat]: tasks.MiniTask52,
-  [MiniTaskType.ToStreeShopSellTV]: tasks.MiniTask53,
+  [MiniTaskType.ToStreeShopSellTV]: waiting(
+    () => qel.StreetStallMgr.getSellOutItemCountById(ItemConst.ItemId.Vase) > 0,
+    () => qel.Home1Mgr.requireTriggerSellTV(),
+  ),
   [MiniTaskType.GetItemList]: tasks.MiniTask54,
   [MiniTaskType.ChatWithMerchant]: waiting(task => qel.StoryTalkMgr.isStoryFinish(task.numbers[0])),
   [MiniTaskType.BaoZa1]: tasks.MiniTask56,

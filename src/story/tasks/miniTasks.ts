@@ -1,7 +1,7 @@
 import { GBigNum, GetPropUtils, ItemConst, Log, qel, RoleType, tbl, WEvent } from '#framework';
 import { MiniTaskBase, MiniTaskByHand, MiniTaskShopping } from './MiniTaskBase.ts';
 
-const { BabyBed, Gold, LightGlass, Vase } = ItemConst.ItemId;
+const { BabyBed, Gold, LightGlass } = ItemConst.ItemId;
 
 /** A task that is done when something holds, and that may start a chore. */
 export const waiting = (isDone: (task: MiniTaskBase) => boolean, begin?: (task: MiniTaskBase) => void) =>
@@ -193,8 +193,3 @@ export class MiniTask512 extends waiting(task => qel.CarModifyMgr.getAddCarModif
     return `完成 (${qel.CarModifyMgr.getAddCarModifyTimes()}/${this.numbers[0]}) 次组装武器解锁 `;
   }
 }
-
-export const MiniTask53 = waiting(
-  () => qel.StreetStallMgr.getSellOutItemCountById(Vase) > 0,
-  () => qel.Home1Mgr.requireTriggerSellTV(),
-);

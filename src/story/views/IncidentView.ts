@@ -1,11 +1,10 @@
-import { Label } from '#engine';
-import { BasePopup, tbl } from '#framework';
+import { BasePopup, LabelUtils, tbl } from '#framework';
 
 /** Tells what happened; opened with the incident's id. */
 export class IncidentView extends BasePopup<number> {
   onStart(): void {
     this.autoSearchNode();
-    this.dd.labDesc.getComponent(Label)!.text = tbl.IncidentTable.findById(this.args)?.desc ?? '';
+    LabelUtils.setString(this.dd.labDesc, tbl.IncidentTable.findById(this.args)?.desc ?? '');
     this.onClick(this.dd.btnSure, this.closeSelf);
   }
 }
@@ -14,7 +13,7 @@ export class IncidentView extends BasePopup<number> {
 export class IncidentNoConditionView extends BasePopup<{ desc: string; callback?: () => void }> {
   onStart(): void {
     this.autoSearchNode();
-    this.dd.labDesc.getComponent(Label)!.text = this.args.desc;
+    LabelUtils.setString(this.dd.labDesc, this.args.desc);
     this.onClick(this.dd.btnSure, () => {
       this.args.callback?.();
       this.closeSelf();

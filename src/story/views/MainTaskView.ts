@@ -1,5 +1,5 @@
-import { animate, Label, screen, set, stopAnimations, to } from '#engine';
-import { BasePopup, qel } from '#framework';
+import { animate, screen, set, stopAnimations, to } from '#engine';
+import { BasePopup, LabelUtils, qel } from '#framework';
 
 /** The current task on a banner that comes and goes by itself. */
 export class MainTaskView extends BasePopup {
@@ -11,7 +11,7 @@ export class MainTaskView extends BasePopup {
       labTaskName: MainTaskMgr.getCurTaskName() ?? '',
       labTaskDesc: `    ${MainTaskMgr.getCurTaskDesc() ?? ''}`,
     };
-    for (const [name, text] of Object.entries(texts)) this.dd[name].getComponent(Label)!.text = text;
+    for (const [name, text] of Object.entries(texts)) LabelUtils.setString(this.dd[name], text);
     animate(this.dd.bg0, set({ x: screen.width }), to(0.5, { x: 0 }), 3, () => this.#leave());
     this.onClick(this.dd.btnClose, this.#leave);
   }

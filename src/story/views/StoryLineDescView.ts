@@ -1,21 +1,14 @@
-import { Label, Sprite } from '#engine';
-import { BasePopup, qel } from '#framework';
+import { BasePopup, LabelUtils, qel, Sprite2DUtils } from '#framework';
 
 /** One chapter; opened with its id. */
 export class StoryLineDescView extends BasePopup<number> {
   onStart(): void {
     this.autoSearchNode();
     const row = qel.StoryLineMgr.getLineVO(this.args);
-    this.dd.labTitle.getComponent(Label)!.text = row?.name ?? '???';
-    this.dd.labDesc.getComponent(Label)!.text = row?.desc ?? '';
-    qel.BundleLemb.loadBundleInnerResByBundleName(
-      'AllView',
-      `Texture/StroyTexture/img_ju${this.args}`,
-      'frame',
-      (_, frame) => {
-        if (this.isValid && frame) this.dd.sprTitle.getComponent(Sprite)!.frame = frame;
-      },
-    );
+    LabelUtils.setString(this.dd.labTitle, row?.name ?? '???');
+    LabelUtils.setString(this.dd.labDesc, row?.desc ?? '');
+    const picture = `Texture/StroyTexture/img_ju${this.args}`;
+    Sprite2DUtils.setSpriteFrameByBundleInnerRes(this.dd.sprTitle, 'AllView', picture);
     this.onClick(this.dd.btnSure, this.closeSelf);
     this.onClick(this.dd.btnClose, this.closeSelf);
   }

@@ -1,5 +1,5 @@
-import { animate, copy, Label, type Node, Sprite, type SpriteFrame, settings, to } from '#engine';
-import { BasePopup, MainTaskConst, nodeMap, qel, ScrollView2DUtils, ViewInfo } from '#framework';
+import { animate, copy, type Node, Sprite, type SpriteFrame, settings, to } from '#engine';
+import { BasePopup, LabelUtils, nodeMap, qel, ScrollView2DUtils, ViewInfo } from '#framework';
 import { reportActivity } from '../reportActivity.ts';
 
 const perGroup = 8;
@@ -45,7 +45,9 @@ export class StoryLineView extends BasePopup {
   }
 
   #fill(slot: Node, id: number): void {
-    const { StoryLineMgr } = qel;
+    const { MainTaskMgr, StoryLineMgr } = qel;
+    const row = StoryLineMgr.getLineVO(id);
+    if (id > 1 && row && MainTaskMgr.isCurTaskId(row.mainTaskId)) reportActivity('100005', 'click', id);
     const station = slot.children[0] ?? slot.addChild(copy(this.dd.itemList));
     station.active = true;
     station.position = { x: 0, y: 0 };
@@ -58,8 +60,8 @@ export class StoryLineView extends BasePopup {
     sprBgHuang1.x = Math.abs(sprBgHuang1.x) * (slot.x > 0 ? -1 : 1);
     sprBgHuang0.getComponent(Sprite)!.frame = this.numSprFrameArr[lit];
     sprBgHuang1.getComponent(Sprite)!.frame = this.textSprFrameArr[lit];
-    labNum.getComponent(Label)!.text = `${id}`;
-    labName.getComponent(Label)!.text = StoryLineMgr.getLineName(id);
+    LabelUtils.setString(labNum, id);
+    LabelUtils.setString(labName, StoryLineMgr.getLineName(id));
     sprName.active = id % perGroup === 0;
     sprIcon.active = StoryLineMgr.isLineFinish(id);
     sprIconGray.active = !sprIcon.active;
@@ -70,9 +72,7 @@ export class StoryLineView extends BasePopup {
   #isLit(id: number): boolean {
     const { StoryLineMgr, MainTaskMgr } = qel;
     if (id === 1 || StoryLineMgr.isLineFinish(id)) return true;
-    const current = MainTaskMgr.getCurrMainTaskId() ?? 0;
-    const own = StoryLineMgr.getLineVO(id)?.mainTaskId ?? Number.POSITIVE_INFINITY;
-    if (current === own) reportActivity('100005', 'click', id);
-    return current !== MainTaskConst.TaskId.EndTaskId && current >= own;
+    const first = StoryLineMgr.getLineVO(id)?.mainTaskId ?? Number.POSITIVE_INFINITY;
+    return !MainTaskMgr.isEndTask() && (MainTaskMgr.getCurrMainTaskId() ?? 0) >= first;
   }
 }

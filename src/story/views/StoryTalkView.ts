@@ -1,6 +1,6 @@
 import type { StoryTalkRow } from '#data';
 import { clock, Label, type Node } from '#engine';
-import { BasePopup, Log, qel } from '#framework';
+import { BasePopup, LabelUtils, Log, qel } from '#framework';
 
 const left = 1;
 const letterSeconds = 1.5 / 21;
@@ -52,7 +52,7 @@ export class StoryTalkView extends BasePopup<number> {
     nodeLeft.active = nodeRight.active = false;
     const [group, icon, name] =
       line.headPos === left ? [nodeLeft, sprIcon0, labName0] : [nodeRight, sprIcon1, labName1];
-    name.getComponent(Label)!.text = line.name;
+    LabelUtils.setString(name, line.name);
     qel.IconMgr.loadHeadIconByName(icon, line.icon, (_sprite: Node) => {
       // a tap may have been faster than the picture
       if (this.#lines[this.#index] === line) group.active = true;
@@ -64,12 +64,12 @@ export class StoryTalkView extends BasePopup<number> {
     this.#type();
     this.schedule(this.#type, letterSeconds);
   }
-  #type = (): void => {
+  #type(): void {
     if (!this.#rest) return this.unschedule(this.#type);
     this.#word.text += this.#rest[0];
     this.#rest = this.#rest.slice(1);
     if (!this.#rest) this.#mark();
-  };
+  }
   /** The sign that the line is over. */
   #mark(): void {
     this.dd.nodeGoOn.active = !this.#rest;

@@ -1,5 +1,5 @@
-import { Label, type Node, settings } from '#engine';
-import { BaseComponent, Item2DUtils, Log, qel, ScrollView2DUtils, WEvent } from '#framework';
+import { type Node, settings } from '#engine';
+import { BaseComponent, Item2DUtils, LabelUtils, nodeMap, qel, ScrollView2DUtils, WEvent } from '#framework';
 import type { Need } from './ShoppingListMgr.ts';
 
 const highest = 235;
@@ -30,21 +30,18 @@ export class ShoppingListComp extends BaseComponent {
 
   /** Answers whether everything is there. */
   #fill(): boolean {
-    const giver = (qel as Record<string, unknown>)[this.mgrName] as { getCareItemIdList(): number[] } | undefined;
-    if (!giver) Log.warn('ShoppingListComp onStart 没有找到管理器', this.mgrName);
-    const given = giver?.getCareItemIdList() ?? [];
-    const needs = qel.ShoppingListMgr.getShoppingList().filter(({ id }) => given.includes(id));
+    const needs = qel.ShoppingListMgr.getShoppingListFrom(this.mgrName);
     if (!needs.length) {
       this.node.active = false;
       return true;
     }
     const isHeld = ({ id, amount }: Need) => qel.ItemGameMgr.isItemEngouht(id, amount);
     ScrollView2DUtils.loadContent(this.contentNode!, needs, (row, need, index) => {
-      row.find('sprBg')!.active = index % 2 === 0;
-      row.find('labName')!.getComponent(Label)!.text = Item2DUtils.getName(need.id);
-      const count = row.find('labNum')!;
-      count.getComponent(Label)!.text = `${qel.ItemGameMgr.getItemAmount(need.id).formatString()}/${need.amount}`;
-      count.color = isHeld(need) ? enough : missing;
+      const { labName, labNum, sprBg } = nodeMap(row);
+      sprBg.active = index % 2 === 0;
+      LabelUtils.setString(labName, Item2DUtils.getName(need.id));
+      LabelUtils.setString(labNum, `${qel.ItemGameMgr.getItemAmount(need.id).formatString()}/${need.amount}`);
+      labNum.color = isHeld(need) ? enough : missing;
     });
     return needs.every(isHeld);
   }

@@ -16,16 +16,15 @@ export interface Need {
 
 /** What the player needs at the moment: one list from each who asks for something. */
 export class ShoppingListMgr extends DataLemb {
-  #info: { shoppingList: [key: string, items: Need[]][] } = { shoppingList: [] };
   #needs = new Map<number, number>();
 
   onMade(): void {
     super.onMade();
     this.init('ShoppingListMgr');
-    this.eventOn(WEvent.GameInitReadyFinish, () => {
-      this.#info = this.getValue('info', this.#info);
-      this.#sum();
-    });
+    this.eventOn(WEvent.GameInitReadyFinish, this.#sum);
+  }
+  get #info(): { shoppingList: [key: string, items: Need[]][] } {
+    return this.getValue('info', { shoppingList: [] });
   }
 
   /** The first list under a key stays until it is cleared. */
@@ -51,6 +50,13 @@ export class ShoppingListMgr extends DataLemb {
 
   getShoppingList(): Need[] {
     return this.#info.shoppingList.flatMap(([, items]) => items);
+  }
+  /** What of it a manager's feature can give. */
+  getShoppingListFrom(mgrName: string): Need[] {
+    const giver = (qel as Record<string, unknown>)[mgrName] as { getCareItemIdList(): number[] } | undefined;
+    if (!giver) Log.warn('ShoppingListMgr 没有找到管理器', mgrName);
+    const given = giver?.getCareItemIdList() ?? [];
+    return this.getShoppingList().filter(({ id }) => given.includes(id));
   }
   hasNeedItem(): boolean {
     return this.getShoppingList().length > 0;

@@ -5,7 +5,7 @@ import { Board, Btn, CloseBtn, colors, Icon, money, Panel, Text } from '#skin';
 type Side = { y: number; kind?: 'cardOn'; points: [caption: string, label: string]; income: [string, string] };
 
 const Rank = ({ y, kind, points, income }: Side): Element => (
-  <Board kind={kind ?? 'card'} y={y} width={560} height={170}>
+  <Board kind={kind} y={y} width={560} height={170}>
     {[points, income].map(([caption, label], i) => (
       <node y={i ? -37 : 43}>
         <Icon frame={i ? money : 'Texture/Things/prestige'} x={-224} side={60} />

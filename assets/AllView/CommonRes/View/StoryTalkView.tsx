@@ -1,5 +1,6 @@
-import { BlockInput, design, type Element, Sprite, Widget } from '#engine';
-import { Board, colors, Icon, Text } from '#skin';
+import { design, type Element, Widget } from '#engine';
+import { ComBubbleScaleAnim, PopIn } from '#framework';
+import { Backdrop, Board, colors, Icon, Text } from '#skin';
 import { StoryTalkView } from '#story';
 
 const [width, height] = [710, 300];
@@ -7,6 +8,7 @@ const [width, height] = [710, 300];
 /** The speaker looks over the edge of the board, on one of its sides. */
 const Speaker = ({ name, end, side }: { name: string; end: 0 | 1; side: -1 | 1 }): Element => (
   <node name={name} x={side * (width / 2 - 126)} y={height / 2 + 78} active={false}>
+    <PopIn from={0.7} />
     <Board kind="dark" x={-side * 214} y={-76} width={290} height={60}>
       <Text name={`labName${end}`} look="light" size={28} y={1} width={240} height={40} />
     </Board>
@@ -19,14 +21,11 @@ const Speaker = ({ name, end, side }: { name: string; end: 0 | 1; side: -1 | 1 }
 export default (
   <node name="StoryTalkRes" {...design}>
     <StoryTalkView />
-    <node name="sprBlack" {...design} opacity={150}>
-      <Sprite frame="skin/pieces/shade" />
-      <Widget left={0} right={0} top={0} bottom={0} />
-      <BlockInput />
-    </node>
+    <Backdrop opacity={150} />
     <node name="nodeTalk" y={-430} width={width} height={height}>
       <Widget bottom={86} />
       <Board width={width} height={height}>
+        <PopIn from={0.8} />
         <Text
           name="labWord"
           look="head"
@@ -39,6 +38,7 @@ export default (
           width={width - 88}
         />
         <node name="nodeGoOn" x={width / 2 - 92} y={-height / 2 + 40}>
+          <ComBubbleScaleAnim endScale={1.12} duration={0.4} />
           <Text size={28} color={colors.orange} text="继续 ▸" />
         </node>
       </Board>

@@ -1,4 +1,5 @@
 import { type Element, Layout } from '#engine';
+import { PopIn } from '#framework';
 import { ItemCell, Shine, Text } from '#skin';
 
 /** What a player gets, with its worth; `rewards.ts` fills it. */
@@ -9,6 +10,7 @@ export const Rewards = ({ y = 0 }: { y?: number }): Element => (
       <node name="layout">
         <Layout kind="grid" columns={3} spacingX={24} spacingY={16} />
         <node width={156} height={190}>
+          <PopIn delay={0.2} stagger={0.1} />
           <ItemCell y={19} side={150} amount="1" />
           <Text name="labName" size={26} y={-76} width={156} height={36} />
         </node>

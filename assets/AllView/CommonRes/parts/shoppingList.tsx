@@ -1,7 +1,6 @@
-import { type Element, Layout, Mask, ScrollView, Sprite } from '#engine';
+import { type Element, Layout, Mask, type NodeProps, ScrollView, Sprite } from '#engine';
 import { Text } from '#skin';
 import { ShoppingListComp } from '#trade';
-import type { NodeProps } from '../../../../src/engine/jsx.ts';
 
 const width = 216;
 

@@ -1,8 +1,8 @@
 import { Home1 } from '#activities';
 import { BlockInput, Button, design, type Element, Widget } from '#engine';
 import { PopIn } from '#framework';
-import { Btn, Speech } from '#skin';
-import { Gloom, Outside, type Place, Ske, SnowIn, Spr } from '../parts/things.tsx';
+import { Btn, Figure, Speech } from '#skin';
+import { Fire, Gloom, Outside, type Place, Ske, SnowIn, Spr } from '../parts/things.tsx';
 
 /** A plank on the floor; the frame around it shines while it is needed. */
 const Plank = ({ name, light, frame, ...node }: Place & { light: string; frame: string }): Element => (
@@ -27,7 +27,6 @@ export default (
     </node>
     <Ske name="skeBabyBed" of="Home1/radio" x={130} y={279} active={false} />
     <Ske name="skeFirewoodInstove" of="3966_daoju" x={270} y={14} />
-    <Ske name="skeFire" of="Home1/fire" play="fire_loop" x={270} y={14} scale={0.8} active={false} />
     {[
       [206, -62],
       [332, -70],
@@ -37,16 +36,19 @@ export default (
     ))}
 
     <Spr name="sprBadBed" frame="Texture/badBed" x={-150} y={-96} />
-    <Spr name="sprGoodBed" frame="Texture/goodBed" x={-150} y={-96} active={false} />
+    <Spr name="sprGoodBed" frame="Texture/goodBed" x={-150} y={-96} active={false}>
+      <PopIn from={0.85} />
+    </Spr>
     <Ske name="skeBadBedLight" of="Home1/bedLight" x={-150} y={-110} active={false} />
     <node name="boxBadBed" x={-150} y={-110} width={380} height={200} />
     <Ske name="skeFixBed" of="4053_xiuli" play="play" x={-150} y={-90} active={false} />
     <Gloom />
+    <Fire active={false} />
     <Ske name="skeRoleSitAtBed" of="4054_girl" play="idle1" x={-90} y={-234} active={false} />
-    <Ske name="skeCat" of="/animals/dog" x={-258} y={-300} scale={0.8} active={false} />
+    <Figure name="skeCat" skeleton="Figures/animals/dog" x={-258} y={-300} scale={0.8} active={false} />
     <Spr name="sprChair" frame="Texture/chair" x={112} y={-88} />
     <Ske name="skeRoleSit" of="4054_girl" play="ku" x={112} y={-186} />
-    <Ske name="skeHero" of="/people/hero" x={226} y={-470} />
+    <Figure name="skeHero" skeleton="Figures/people/hero" x={226} y={-470} />
     <node name="nodeTalk" x={-10} y={-286} active={false}>
       <PopIn />
       <Speech tail="right" width={290} height={100} />

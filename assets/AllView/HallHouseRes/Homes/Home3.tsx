@@ -1,5 +1,6 @@
 import { design } from '#engine';
-import { Gloom, Outside, Ske, Spr } from '../parts/things.tsx';
+import { Figure } from '#skin';
+import { Fire, Gloom, Outside, Ske, Spr } from '../parts/things.tsx';
 
 /** The hut before its extension. */
 export default (
@@ -8,12 +9,12 @@ export default (
     <Outside x={-200} y={300} />
     <Ske name="skeWindow" of="Home1/window" play="men-3" x={-200} y={300} />
     <Ske name="skeBabyBed" of="Home1/radio" x={-14} y={279} />
-    <Ske name="skeFire" of="Home1/fire" play="fire_loop" x={270} y={14} scale={0.8} />
     <Spr name="sprDresser" frame="Texture3/dresser" x={90} y={10} />
     <Spr name="sprGoodBed" frame="Texture/goodBed" x={-150} y={-96} />
     <Gloom />
+    <Fire />
     <Ske name="skeRoleOld" of="4054_girl" play="idle2" x={-90} y={-234} />
-    <Ske name="skeCat" of="/animals/dog" x={236} y={-250} />
-    <Ske name="skeHero" of="/people/hero" x={60} y={-470} />
+    <Figure name="skeCat" skeleton="Figures/animals/dog" x={236} y={-250} />
+    <Figure name="skeHero" skeleton="Figures/people/hero" x={60} y={-470} />
   </node>
 );

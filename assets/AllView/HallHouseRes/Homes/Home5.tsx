@@ -1,5 +1,6 @@
 import { design } from '#engine';
-import { Gloom, Outside, Ske, Spr } from '../parts/things.tsx';
+import { Figure } from '#skin';
+import { Fire, Gloom, Outside, Ske, Spr } from '../parts/things.tsx';
 
 /** The house in the camp, after the return. */
 export default (
@@ -11,11 +12,11 @@ export default (
         <Spr name={`sprNewWindow${i + 1}`} frame="Texture5/window" x={x} y={317} />
       </>
     ))}
-    <Ske name="skeFire" of="Home1/fire" play="fire_loop" x={270} y={14} scale={0.8} />
     <Gloom />
+    <Fire />
     <Ske name="skeRoleNoBaby" of="4054_girl" play="idle3" x={-30} y={-340} />
     <Ske name="skeBabyBed" of="4057_bb" x={-210} y={-430} />
-    <Ske name="skeDog" of="/animals/dog" x={-40} y={-500} />
-    <Ske name="skeHero" of="/people/hero" play="happy" x={130} y={-440} />
+    <Figure name="skeDog" skeleton="Figures/animals/dog" x={-40} y={-500} />
+    <Figure name="skeHero" skeleton="Figures/people/hero" animation="happy" x={130} y={-440} />
   </node>
 );

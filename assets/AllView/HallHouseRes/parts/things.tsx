@@ -1,6 +1,7 @@
 import { type Element, Particles, Sprite } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
+import { ComBubbleScaleAnim, PopIn } from '#framework';
 import { Darkness } from '#hall';
+import { Figure } from '#skin';
 
 export interface Place {
   name: string;
@@ -10,18 +11,14 @@ export interface Place {
   active?: boolean;
 }
 
-/** A figure of the home, "Home1/fire", or one of the town, "/people/hero". */
-export const Ske = ({ of, play = 'idle', ...node }: Place & { of: string; play?: string }): Element => (
-  <node {...node}>
-    <TrackSkeleton
-      skeleton={of[0] === '/' ? `Figures${of}` : `AllView/HallHouseRes/Animation/${of}`}
-      animation={play}
-    />
-  </node>
+/** Something in the home that moves. */
+export const Ske = ({ of, play, ...node }: Place & { of: string; play?: string }): Element => (
+  <Figure {...node} skeleton={`AllView/HallHouseRes/Animation/${of}`} animation={play} />
 );
-export const Spr = ({ frame, ...node }: Place & { frame: string }): Element => (
+export const Spr = ({ frame, children, ...node }: Place & { frame: string; children?: Element }): Element => (
   <node {...node}>
     <Sprite frame={`AllView/HallHouseRes/${frame}`} />
+    {children}
   </node>
 );
 
@@ -41,6 +38,18 @@ export const Gloom = (): Element => (
   <node name="nodeNight" width={1000} height={1834}>
     <Darkness />
     <Sprite frame="AllView/HallHouseRes/Texture/gloom" />
+  </node>
+);
+
+/** The fire in the stove; its light flickers over the room. */
+export const Fire = ({ active }: { active?: boolean }): Element => (
+  <node name="skeFire" x={270} y={14} active={active}>
+    <PopIn from={0.3} />
+    <node width={860} height={860}>
+      <ComBubbleScaleAnim endScale={1.06} duration={0.35} />
+      <Sprite frame="AllView/HallHouseRes/Texture/firelight" />
+    </node>
+    <Ske name="flame" of="Home1/fire" play="fire_loop" x={0} y={0} scale={0.8} />
   </node>
 );
 

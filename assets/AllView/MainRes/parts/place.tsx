@@ -1,26 +1,6 @@
 import { Button, type Element, Sprite } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
-import { MoneyBubble, RedDot, Text } from '#skin';
-
-/** A jointed figure of the town that moves by itself; its node stands on the figure's feet. */
-export const Figure = ({
-  skeleton,
-  animation = 'idle',
-  ...node
-}: {
-  name?: string;
-  /** `people/granny`, `animals/dog`, `things/smoke` … */
-  skeleton: string;
-  animation?: string;
-  x: number;
-  y: number;
-  scale?: number | [number, number];
-  opacity?: number;
-}): Element => (
-  <node {...node}>
-    <TrackSkeleton skeleton={`Figures/${skeleton}`} animation={animation} />
-  </node>
-);
+import { ComBubbleScaleAnim, PopIn } from '#framework';
+import { Burst, Figure, MoneyBubble, RedDot, Text } from '#skin';
 
 export interface DoorProps {
   /** Of its button: "btnStore". */
@@ -41,6 +21,9 @@ export interface DoorProps {
   smoke?: [x: number, y: number];
   children?: Element;
 }
+
+/** Over what is locked, so that the eye goes to the open doors. */
+const shade = 0xc4d0e6;
 
 /**
  * A place that one enters; x, y is its foot. Of "stateOpen", "stateBuy" and "stateLocked" one is active. The red dot of
@@ -68,18 +51,22 @@ export const Door = ({
     <node name={name} x={x} y={y} width={width} height={height} anchor={[0.5, 0.2]}>
       <Button zoom={0.95} />
       <node name="stateOpen" y={picture}>
+        <PopIn from={0.85} />
         <Sprite frame={frame} />
-        {smoke && <Figure skeleton="things/smoke" x={smoke[0]} y={smoke[1] - picture} scale={0.42} opacity={200} />}
+        {smoke && (
+          <Figure skeleton="Figures/things/smoke" x={smoke[0]} y={smoke[1] - picture} scale={0.42} opacity={200} />
+        )}
       </node>
       <node name="stateBuy" y={picture} active={false}>
         <Sprite frame={`${frame}Dark`} />
         <node y={4}>
+          <ComBubbleScaleAnim endScale={1.12} duration={0.7} />
           <Sprite frame="AllView/MainRes/Street/buy" />
         </node>
       </node>
-      <node name="stateLocked" y={picture} active={false}>
+      <node name="stateLocked" y={picture} color={shade} active={false}>
         <Sprite frame={`${frame}Dark`} />
-        <node y={4}>
+        <node y={4} scale={0.8} color={shade}>
           <Sprite frame="AllView/MainRes/Street/locked" />
         </node>
       </node>
@@ -90,6 +77,7 @@ export const Door = ({
         </node>
       )}
       <RedDot name={`dot${own}`} x={board / 2 - 6} y={signY + 18} active={false} />
+      <Burst kind="sparks" y={picture} width={190} height={100} waits />
       {children}
     </node>
   );

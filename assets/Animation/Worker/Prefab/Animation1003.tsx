@@ -1,3 +1,3 @@
-import { secretary } from '../../parts/secretary.tsx';
+import { Figure } from '#skin';
 
-export default secretary('Animation1003');
+export default <Figure name="Animation1003" skeleton="Figures/secretaries/Animation1003" />;

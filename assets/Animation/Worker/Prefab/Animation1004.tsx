@@ -1,3 +1,3 @@
-import { secretary } from '../../parts/secretary.tsx';
+import { Figure } from '#skin';
 
-export default secretary('Animation1004');
+export default <Figure name="Animation1004" skeleton="Figures/secretaries/Animation1004" />;

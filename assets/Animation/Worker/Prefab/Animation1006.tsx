@@ -1,3 +1,3 @@
-import { secretary } from '../../parts/secretary.tsx';
+import { Figure } from '#skin';
 
-export default secretary('Animation1006');
+export default <Figure name="Animation1006" skeleton="Figures/secretaries/Animation1006" />;

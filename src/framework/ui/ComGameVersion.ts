@@ -1,6 +1,6 @@
 import { DaskUtils } from '../start/DaskUtils.ts';
-import { BaseComponent } from '../ui/BaseComponent.ts';
 import { LabelUtils } from '../utils/LabelUtils.ts';
+import { BaseComponent } from './BaseComponent.ts';
 
 /** Its label shows the game's version. */
 export class ComGameVersion extends BaseComponent {

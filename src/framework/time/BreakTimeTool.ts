@@ -1,5 +1,3 @@
-import { TimeUtils } from '../utils/TimeUtils.ts';
-
 /** A count-down that its owner ticks; it stays due until it is reset. */
 export class BreakTimeTool {
   readonly name: string;
@@ -31,21 +29,5 @@ export class BreakTimeCounterTool extends BreakTimeTool {
       callback();
       this.resetBreakTime();
     });
-  }
-}
-
-/** A cool-down by the device's clock. */
-export class CoolDownTool {
-  #seconds = 0;
-  #end = 0;
-
-  initialize(seconds: number): void {
-    this.#seconds = seconds;
-  }
-  beginCoolDown(): void {
-    this.#end = TimeUtils.getTimeSec() + this.#seconds;
-  }
-  isCoolDown(): boolean {
-    return this.#end > 0 && TimeUtils.getTimeSec() <= this.#end;
   }
 }

@@ -1,4 +1,6 @@
 import type { Texture } from 'pixi.js';
+import type { Tree } from './jsx.ts';
+import type { SkeletonData } from './skeleton/data.ts';
 
 /** A picture that a node can show. Without a screen it has its size and no texture. */
 export interface SpriteFrame {
@@ -21,3 +23,13 @@ export interface DataAsset<T = unknown> {
   readonly assetPath: string;
   readonly data: T;
 }
+
+/** What can be loaded by name. */
+export interface AssetTypes {
+  frame: SpriteFrame;
+  sound: SoundClip;
+  prefab: DataAsset<Tree>;
+  skeleton: DataAsset<SkeletonData>;
+  json: DataAsset;
+}
+export type AssetKind = keyof AssetTypes;

@@ -1,7 +1,7 @@
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { BaseComponent } from '../ui/BaseComponent.ts';
 import { LabelUtils } from '../utils/LabelUtils.ts';
+import { BaseComponent } from './BaseComponent.ts';
 
 /** Its label shows the player's id. */
 export class ComUserUuid extends BaseComponent {

@@ -123,13 +123,8 @@ export class HungUpMgr extends DataLemb {
     const row = this.getCurrentLevelVO();
     if (!row) return Log.error('HungUpMgr VO == null == null');
     const [item, amount] = row.passReward;
-    this.#pay(Number(item), GBigNum.initWithExcelStr(amount).mul(multiple));
+    qel.ItemGameMgr.requireAddItemAndNotify(Number(item), GBigNum.initWithExcelStr(amount).mul(multiple));
     qel.EventLemb.emit('HungUpFetchRewardSucc');
-  }
-  #pay(item: number, amount: GBigNum): boolean {
-    const isPaid = qel.ItemGameMgr.requireAddItem(item, amount);
-    if (isPaid) qel.EventLemb.emit(WEvent.ChatRewardItem, item, amount);
-    return isPaid;
   }
 
   getCurIncome(): GBigNum {
@@ -142,7 +137,8 @@ export class HungUpMgr extends DataLemb {
     return this.#speed.mul(1 + this.#info.extMultiply);
   }
   requireFetchCurIncome(multiple = 1): void {
-    if (!this.#pay(ItemConst.ItemId.Gold, this.getCurIncome().mul(multiple))) return;
+    const { Gold } = ItemConst.ItemId;
+    if (!qel.ItemGameMgr.requireAddItemAndNotify(Gold, this.getCurIncome().mul(multiple))) return;
     Object.assign(this.#info, { curIncome: nothing, curIncomeCostTime: 0 });
     this.#changed('HungUpFetchCurIncomeSucc');
   }

@@ -20,7 +20,7 @@ export class FunctionStatusMgr extends EventSingleton {
   onMade(): void {
     this.eventOn(WEvent.ConditionChange, () => {
       this.btnInfoList = this.btnInfoList.filter(({ com, btn }) => com.isValid && btn.isValid);
-      for (const info of [...this.btnInfoList]) this.#apply(info);
+      for (const info of this.btnInfoList) this.#apply(info);
     });
   }
 
@@ -42,8 +42,9 @@ export class FunctionStatusMgr extends EventSingleton {
     const { com, btn, key } = info;
     const row = tbl.FunctionStatusTable.findById(key);
     if (!row) Log.error('FunctionStatusMgr config == null,key = ', key);
-    btn.active = !!row && row.status !== FunctionOpenStatus.Close && this.isFunctionShow(key);
-    if (!row || !this.isFunctionShow(key)) return;
+    const isShown = !!row && this.isFunctionShow(key);
+    btn.active = isShown && row.status !== FunctionOpenStatus.Close;
+    if (!isShown) return;
     com.onClick(btn, () => {
       if (row.status === FunctionOpenStatus.Open) this.#enter(info, row);
       else if (row.tipsWord) TipsUtils.showTips(row.tipsWord);
