@@ -4,7 +4,7 @@ import { assets, clock, openWindow, report, scenes, storage } from '#engine';
 const game = document.getElementById('game')!;
 assets.bundles = bundles;
 const opened = openWindow(game);
-if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/door.ts');
+if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/look/door.ts');
 /** The launch picture comes while the window opens; everything else waits for it. */
 const begin = (): void =>
   assets.load('main/MainScene.scene', 'prefab', error => {

@@ -17,7 +17,7 @@ test('fingers mend the room and find the store', async () => {
   const errors: string[] = [];
   const page = await game.open(() => {}, '?look=main/MainScene.scene');
   page.on('pageerror', error => errors.push(error.message));
-  await call(page, '/tools/door.ts', 'ready', 0);
+  await call(page, '/tools/look/door.ts', 'ready', 0);
   await run(page, 8);
 
   const tap = async (name: string, seconds = 0.6) => {

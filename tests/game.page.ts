@@ -22,7 +22,7 @@ const countColours = (page: Page): Promise<number> =>
 test('a phone shows the launch picture, all of it', async () => {
   const complaints: string[] = [];
   const page = await game.open(text => complaints.push(text), '?look=main/MainScene.scene');
-  await call(page, '/tools/door.ts', 'ready', 1);
+  await call(page, '/tools/look/door.ts', 'ready', 1);
   expect(await call(page, '/tests/player.ts', 'isShown', 'Canvas')).toBe(true);
   expect(await countColours(page)).toBeGreaterThan(100);
   expect(complaints).toEqual([]);
@@ -30,7 +30,7 @@ test('a phone shows the launch picture, all of it', async () => {
 
 test("a finger's tap closes a screen", async () => {
   const page = await game.open(() => {}, '?look=AllView/StoryLineDescView');
-  await call(page, '/tools/door.ts', 'ready', 1);
+  await call(page, '/tools/look/door.ts', 'ready', 1);
   const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
   expect(await player('isShown', 'StoryLineDescView')).toBe(true);
   const { x, y } = await player<{ x: number; y: number }>('placeOf', 'StoryLineDescView/btnClose');

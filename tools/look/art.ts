@@ -1,11 +1,11 @@
 // What screens can be made of, on a few pages: npm run look -- art
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
-import { call, openGame } from './browser.ts';
+import { call, openGame } from '../browser.ts';
 
 mkdirSync('look', { recursive: true });
 const draw = (tool: string, ...args: string[]) => {
-  execFileSync(process.execPath, [...process.execArgv, `tools/${tool}.ts`, ...args], {
+  execFileSync(process.execPath, [...process.execArgv, `tools/look/${tool}.ts`, ...args], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   console.log(args.find(arg => arg.startsWith('look/')));
@@ -24,7 +24,7 @@ const page = await game.open(console.error, '?look=art/sheet', {
   viewport: { width: 1500, height: 2000 },
   deviceScaleFactor: 1,
 });
-await call(page, '/tools/door.ts', 'ready', 0.3);
+await call(page, '/tools/look/door.ts', 'ready', 0.3);
 await page.screenshot({ path: 'look/art-skin.png' });
 console.log('look/art-skin.png');
 await game.close();

@@ -1,4 +1,4 @@
-// Draws figures at moments of their animations: npx tsx tools/figure.ts <module[,module]> <out.png> [figure …] [animation@second …]
+// Draws figures at moments of their animations: npx tsx tools/look/figure.ts <module[,module]> <out.png> [figure …] [animation@second …]
 import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';

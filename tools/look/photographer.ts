@@ -3,15 +3,15 @@ import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import { call, openGame } from './browser.ts';
-import { inTurn } from './pack/store.ts';
+import { call, openGame } from '../browser.ts';
+import { inTurn } from '../pack/store.ts';
 
 const idleMinutes = 5;
 const [socketPath] = process.argv.slice(2);
 const started = Date.now();
 const changed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? Number.POSITIVE_INFINITY;
 /** What this process itself runs on; when that changes, another takes its place. */
-const ground = ['vite.config.ts', 'package.json', 'tools/browser.ts', 'tools/photographer.ts'].concat(
+const ground = ['vite.config.ts', 'package.json', 'tools/browser.ts', 'tools/look/photographer.ts'].concat(
   readdirSync('tools/pack').map(name => `tools/pack/${name}`),
 );
 
@@ -51,7 +51,7 @@ const look = async (args: string[], say: Say): Promise<void> => {
     const address = `?look=${path}&args=${encodeURIComponent(values.args)}`;
     const page = await game.open(say, address, { viewport: { width, height }, deviceScaleFactor }, save);
     try {
-      await call(page, '/tools/door.ts', 'ready', Number(values.wait));
+      await call(page, '/tools/look/door.ts', 'ready', Number(values.wait));
       await page.screenshot({ path: fileOf(path) });
       say(fileOf(path));
     } catch (error) {

@@ -1,11 +1,11 @@
-// Draws every picture of some recipes, with its name, on one sheet: npx tsx tools/sheet.ts <recipe[,recipe]> [out.png] [size] [filter]
+// Draws every picture of some recipes, with its name, on one sheet: npx tsx tools/look/sheet.ts <recipe[,recipe]> [out.png] [size] [filter]
 import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import type { Pictures } from '#art/picture.ts';
-import { ItemConfig } from '../src/data/ItemConfig.ts';
-import { records } from '../src/data/rows.ts';
+import { ItemConfig } from '../../src/data/ItemConfig.ts';
+import { records } from '../../src/data/rows.ts';
 
 const [recipes, out = '/tmp/sheet.png', size = '96', filter = ''] = process.argv.slice(2);
 if (!recipes) throw new Error('Which recipe?');

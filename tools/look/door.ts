@@ -1,6 +1,6 @@
 import { assets, assetsOf, Canvas, clock, design, loop, make, Node, scenes, type Tree } from '#engine';
 import { qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
-import { run } from '../tests/player.ts';
+import { run } from '../../tests/player.ts';
 
 /** For developers: "?look=<bundle>/<path>" runs through the start and opens one screen, prefab or scene. */
 const open = async (path: string, args: unknown): Promise<void> => {

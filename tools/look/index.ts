@@ -24,7 +24,7 @@ const socketPath = '.cache/look.sock';
 const hire = () => {
   mkdirSync('.cache', { recursive: true });
   const log = openSync('.cache/look.log', 'a');
-  const command = [...process.execArgv, 'tools/photographer.ts', socketPath];
+  const command = [...process.execArgv, 'tools/look/photographer.ts', socketPath];
   spawn(process.execPath, command, { detached: true, stdio: ['ignore', log, log] }).unref();
 };
 

@@ -3,8 +3,8 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import type { CDPSession, Page } from 'playwright-core';
 import { build, preview } from 'vite';
-import { savedAt } from '../tests/saves.ts';
-import { call, openGame } from './browser.ts';
+import { savedAt } from '../../tests/saves.ts';
+import { call, openGame } from '../browser.ts';
 
 const only = process.argv[2];
 const isAsked = (part: string) => !only || only === part;
