@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   assets,
   Button,
   Component,
   type Element,
+  FrameAnimation,
   loop,
   type Manifest,
   make,
@@ -106,17 +107,32 @@ test.for<[name: string, line: string]>([
   expect(loop.root.children.map(tree => tree.child('rest')?.activeInHierarchy)).toEqual([true, true]);
 });
 
+const art = { default: { ...manifest, frames: { lamp: { page: 0, x: 0, y: 0, width: 30, height: 30 } } } };
+
 test('a picture that could not be had comes as soon as it can', async () => {
   let tries = 0;
-  const lamp = { page: 0, x: 0, y: 0, width: 30, height: 30 };
   assets.bundles.art = async () => {
     if (!tries++) throw new Error('no network');
-    return { default: { ...manifest, frames: { lamp } } };
+    return art;
   };
   assets.load('shop/Late', 'prefab', (_, prefab) => loop.root.addChild(make(prefab!.data)));
   await run(0.2);
   expect(loop.root.getComponentInChildren(Sprite)!.frame?.width).toBe(30);
   expect(lines).toEqual(['The bundle "art" can\'t be read']);
+});
+
+test('of a list that could not be had each picture comes as soon as it can', async () => {
+  assets.bundles = { near: async () => art, far: () => new Promise(done => setTimeout(done, 200, art)) };
+  const tree = make((<node>{<FrameAnimation frames={['near/lamp', 'far/lamp']} />}</node>) as Tree);
+  const widths = () => tree.getComponent(FrameAnimation)!.frames.map(frame => frame?.width);
+  for (const expected of [
+    [30, undefined],
+    [30, 30],
+  ])
+    await vi.waitFor(() => {
+      loop.step(0.1);
+      expect(widths()).toEqual(expected);
+    });
 });
 
 test('a scene that fails while it is made leaves the game running', async () => {

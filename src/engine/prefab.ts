@@ -46,14 +46,15 @@ const give = (component: any, name: string, value: unknown, root: Node): void =>
   const find = (path: string) =>
     kind === 'node' ? (root.name === path ? root : root.find(path)) : assets.get(path, kind);
   const read = () => (Array.isArray(value) ? value.map(find) : find(value as string));
-  const given = (component[name] = read());
-  for (const path of [value].flat() as string[]) {
-    if (find(path)) continue;
+  let given = (component[name] = read());
+  const found = [given].flat();
+  for (const [i, path] of ([value].flat() as string[]).entries()) {
+    if (found[i]) continue;
     if (kind === 'node') report.error(`${type.name}.${name}: there is no node "${path}"`);
     // what could not be had before may come now
     else
       assets.answer(assets.want(path, kind), () => {
-        if (find(path) && component.isValid && component[name] === given) component[name] = read();
+        if (find(path) && component.isValid && component[name] === given) given = component[name] = read();
       });
   }
 };
