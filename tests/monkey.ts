@@ -1,4 +1,4 @@
-import { clock, loop, type Node, type Point, screen, type Touch, touch } from '#engine';
+import { clock, loop, middleOf, type Node, screen, type Touch, touch } from '#engine';
 import { find, run } from './player.ts';
 
 const unreadable = /NaN|undefined|null|\[object|Infinity|^\D?-\d/;
@@ -96,8 +96,7 @@ const textsOf = (nodes: Node[]): string[] =>
 /** A finger on the middle of a node, unless something else takes it there. */
 const press = (node: Node | null): Touch | null => {
   if (!node?.activeInHierarchy) return null;
-  const { x, y, width, height } = node.worldBox;
-  const middle: Point = { x: x + width / 2, y: y + height / 2 };
+  const middle = middleOf(node);
   if (middle.x < 0 || middle.y < 0 || middle.x > screen.width || middle.y > screen.height) return null;
   const finger = touch.press(middle);
   if (finger.owners.includes(node)) return finger;

@@ -13,16 +13,21 @@ measure.picture = async url => {
   return { width: picture.width, height: picture.height };
 };
 
-/** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
-export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
-  storage.clear();
-  clock.byHand(start.now);
+/** Leaves nothing of earlier games: as when the page has just been opened. */
+export const forgetGames = (now?: number): void => {
   loop.reset();
   assets.reset();
+  assets.bundles = bundles;
+  clock.byHand(now);
+  storage.clear();
   forgetInstances();
   forgetListeners();
   for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
+};
 
+/** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
+export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
+  forgetGames(start.now);
   const saved = new Map(Object.entries(start.storage ?? {}));
   storage.place = {
     getItem: key => saved.get(key) ?? null,
@@ -30,7 +35,6 @@ export const play = async (start: { storage?: Record<string, string>; now?: numb
     removeItem: key => void saved.delete(key),
     clear: () => saved.clear(),
   };
-  assets.bundles = bundles;
 
   assets.loadBundle('main', () => scenes.load('MainScene'));
   while (!loop.scene) {

@@ -1,4 +1,4 @@
-import { assets, loop, type Node, screen, touch } from '#engine';
+import { assets, loop, middleOf, type Node, screen, touch } from '#engine';
 
 /** Lets time pass, in frames of a thirtieth second unless they are told to be longer. */
 export const run = async (seconds: number, frame = 1 / 30): Promise<void> => {
@@ -56,9 +56,6 @@ const isInside = (node: Node | null, outer: Node): boolean =>
 
 /** Where a real finger finds the middle of a node, in the window's own points. */
 export const placeOf = (path: string): { x: number; y: number } => {
-  const { x, y, width, height } = need(path).worldBox;
-  return {
-    x: screen.left + (x + width / 2) * screen.scale,
-    y: screen.top + (screen.height - y - height / 2) * screen.scale,
-  };
+  const { x, y } = middleOf(need(path));
+  return { x: screen.left + x * screen.scale, y: screen.top + (screen.height - y) * screen.scale };
 };

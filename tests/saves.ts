@@ -1,4 +1,6 @@
-const record = (field: string, value: unknown) => JSON.stringify({ original: {}, secret: { [field]: value } });
+/** How a manager's memory lies on the device. */
+export const record = (field: string, value: unknown): string =>
+  JSON.stringify({ original: {}, secret: { [field]: value } });
 const upTo = (last: number) => Array.from({ length: last }, (_, i) => i + 1);
 
 /** What lies on the device of a player who has got so far: chores done, talks heard, and these items in the bag. */

@@ -15,13 +15,10 @@ import {
   shadow,
   town,
 } from '../kit.ts';
-import { boards, lampString, pane, skyscraper } from './houses.ts';
-import { drift, ledge, pine, snowWhite } from './land.ts';
+import { boards, lampString, type Open, pane, skyscraper } from './houses.ts';
+import { drift, ledge, lightOnSnow, pine, snowWhite } from './land.ts';
 
 const shade = '#1e1a45';
-interface Open {
-  dark?: boolean;
-}
 
 /** A glass tube that shines; `dark` it is only a tube. */
 export const neon = (d: string, colour: string, width = 4, dark = false) =>
@@ -30,8 +27,7 @@ export const neon = (d: string, colour: string, width = 4, dark = false) =>
     : line(d, colour, width * 3.4, { opacity: 0.22 }) +
       line(d, colour, width * 1.5) +
       line(d, lighter(colour, 0.75), width * 0.6);
-const lightBelow = (x: number, y: number, w: number, colour: string) =>
-  group(glow(0, 0, w / 2, colour, 0.6), { x, y, scale: [1, 0.26] });
+const lightBelow = (x: number, y: number, w: number, colour: string) => lightOnSnow(x, y, w, 0.6, colour);
 
 /** Columns, a gable and the rates running over the front. */
 export const exchange = (x: number, y: number, w: number, { dark }: Open = {}) => {

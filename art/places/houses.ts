@@ -8,7 +8,12 @@ export const pane = (x: number, y: number, w: number, h: number, wall: string, l
   line(`M${x + w / 2} ${y} v${h} M${x} ${y + h / 2} h${w}`, darker(wall, 0.3), 3) +
   rect(x - 5, y + h + 1, w + 10, 5, 2.5, '#f7fbff');
 
-export interface House {
+/** `dark`: nobody is there, or it is shut. */
+export interface Open {
+  dark?: boolean;
+}
+
+export interface House extends Open {
   wall: string;
   roof: string;
   h?: number;
@@ -16,8 +21,6 @@ export interface House {
   smoke?: boolean;
   /** Seen from its long side. */
   long?: boolean;
-  /** Nobody is in. */
-  dark?: boolean;
   /** Patched with boards and tin. */
   poor?: boolean;
 }

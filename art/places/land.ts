@@ -60,6 +60,17 @@ export const standing = (width: number, height: number, body: string | string[],
   );
 };
 
+/** Places that one enters, each open and, with "Dark" after its name, shut. */
+export const doorways = (doors: Record<string, (dark: boolean) => string>, heights: Record<string, number> = {}) => {
+  const draw = (name: string, dark: boolean) => standing(250, heights[name] ?? 214, doors[name]!(dark));
+  return Object.fromEntries(
+    Object.keys(doors).flatMap(name => [
+      [name, draw(name, false)],
+      [`${name}Dark`, draw(name, true)],
+    ]),
+  );
+};
+
 /** The same at every build, between 0 and 1. */
 export const chance = (seed: number) => Math.abs(Math.sin(seed * 127.1) * 43758.5453) % 1;
 export const scatter = (count: number, draw: (a: number, b: number, i: number) => string, seed = 0) =>
@@ -200,7 +211,7 @@ export const pool = (x: number, y: number, w: number, h: number, frozen = false)
     : line(`M${x - w * 0.3} ${y + h * 0.06} h${w * 0.2} M${x + w * 0.02} ${y + h * 0.24} h${w * 0.18}`, '#d5eefb', 3, {
         opacity: 0.7,
       }));
-export const lightOnSnow = (x: number, y: number, w: number, strength = 0.75) =>
-  ellipse(x, y, w / 2, w * 0.13, round([0, '#ffd58a', strength], [1, '#ffd58a', 0]));
+export const lightOnSnow = (x: number, y: number, w: number, strength = 0.75, colour = '#ffd58a') =>
+  ellipse(x, y, w / 2, w * 0.13, round([0, colour, strength], [1, colour, 0]));
 export const footprints = (d: [x: number, y: number][], colour = '#7f9bcb') =>
   d.map(([x, y], i) => ellipse(x + (i % 2 ? 7 : -7), y, 5, 3.2, colour, { opacity: 0.5 })).join('');

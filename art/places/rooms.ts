@@ -27,6 +27,10 @@ const shade = '#2b1a12';
 const under = (x: number, y: number, w: number, strength = 0.42) =>
   ellipse(x, y, w / 2, w * 0.07, round([0, shade, strength], [0.7, shade, strength * 0.8], [1, shade, 0]));
 
+/** What stands on the floor, drawn around its foot at 0, 0, as a picture of its own. */
+export const onFloor = (width: number, height: number, drawing: string, below = 32) =>
+  picture(width, height, group(drawing, { x: width / 2, y: height - below }));
+
 /** A wall across the whole scene, down to `floor`. */
 export const walls = {
   planks: (floor: number, colour: string = town.plank) =>
@@ -254,6 +258,12 @@ export const stove = (x: number, y: number, w: number, ceiling = 0, state: State
     ),
   ].join('');
 };
+/** A stove that burns: its light on the wall and the floor. The fire itself is a thing of its own. */
+export const hearth = (x: number, y: number, ceiling: number, state: State, enamel?: string) => [
+  glow(x, y - 170, 380, town.warm, 0.55),
+  stove(x, y, 220, ceiling, state, enamel),
+  ellipse(x, y + 30, 180, 24, '#ffb95a', { opacity: 0.34 }),
+];
 /** What is left of a fire. */
 export const ashes = (w: number) =>
   path(`M${-w / 2} 0 Q${-w * 0.3} -20 0 -18 Q${w * 0.3} -20 ${w / 2} 0 Z`, down('#a7a3ad', '#6d6875')) +
@@ -354,12 +364,13 @@ export const dresser = (x: number, y: number, w: number, state: State) => {
     emoji('potted-plant', x + w * 0.36, y - h - 30, 52)
   );
 };
-/** A baby's bed without the baby. */
-export const cot = (x: number, y: number, w: number, blanket = '#f5c46b') =>
+/** A baby's bed: the baby lies between what is in it and its rails. */
+export const cotBedding = (x: number, y: number, w: number) =>
   under(x, y + 2, w * 1.1) +
   rect(x - w / 2 + 8, y - w * 0.42, w - 16, w * 0.2, 8, '#f7f1e6') +
-  rect(x - w * 0.1, y - w * 0.46, w * 0.54, w * 0.2, 12, down(lighter(blanket, 0.2), blanket)) +
-  rect(x - w * 0.42, y - w * 0.5, w * 0.26, w * 0.14, 12, '#ffffff') +
+  rect(x - w * 0.1, y - w * 0.46, w * 0.54, w * 0.2, 12, down(lighter('#f5c46b', 0.2), '#f5c46b')) +
+  rect(x - w * 0.42, y - w * 0.5, w * 0.26, w * 0.14, 12, '#ffffff');
+export const cotRails = (x: number, y: number, w: number) =>
   Array.from({ length: 9 }, (_, i) =>
     rect(x - w / 2 + 14 + i * ((w - 34) / 8), y - w * 0.56, 6, w * 0.42, 3, '#e7c39c'),
   ).join('') +
@@ -368,6 +379,7 @@ export const cot = (x: number, y: number, w: number, blanket = '#f5c46b') =>
     .join('') +
   rect(x - w / 2, y - w * 0.6, w, 11, 5, '#f0d2b0') +
   rect(x - w / 2, y - w * 0.18, w, 13, 5, '#d9ae82');
+export const cot = (x: number, y: number, w: number) => cotBedding(x, y, w) + cotRails(x, y, w);
 
 /** Faded and patched, or with a fringe. */
 export const rug = (x: number, y: number, w: number, colour = '#a33d35', state: State = 'poor') => {

@@ -15,13 +15,8 @@ import {
   shadow,
   town,
 } from '../kit.ts';
-import { awning, boards, pane } from './houses.ts';
+import { awning, boards, type Open, pane } from './houses.ts';
 import { drift, ledge, lightOnSnow, outdoorShade, pool, snowWhite } from './land.ts';
-
-/** `dark`: nobody is there, or it is shut. */
-interface Open {
-  dark?: boolean;
-}
 
 export const crate = (x: number, y: number, w: number, colour: string = town.wood) =>
   rect(x - w / 2, y - w * 0.72, w, w * 0.72, 3, across(lighter(colour, 0.1), darker(colour, 0.1))) +
@@ -289,7 +284,7 @@ export const carViews = (colour: string = town.orangeDark) => {
     rect(-14, -20, 28, 9, 3, front ? darker(colour, 0.3) : town.cream) +
     group(emoji('christmas-tree', 0, 0, 38), { y: -82 }) +
     path('M-19 -65 Q0 -72 19 -65 L16 -61 H-16Z', '#ffffff');
-  return { left: side, right: group(side, { scale: [-1, 1] }), down: end(true), up: end(false) };
+  return { left: side, right: group(side, { scale: [-1, 1] }), down: end(true), top: end(false) };
 };
 
 /** A board on two posts; the text on it is a label. */

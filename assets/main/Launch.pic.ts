@@ -3,7 +3,7 @@ import { people } from '#art/people/cast.ts';
 import { person } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { house, pane, streetLamp } from '#art/places/houses.ts';
-import { ground, moon, outdoorShade, peak, pine, scatter, scene, snowWhite, wide } from '#art/places/land.ts';
+import { ground, moon, outdoorShade, peak, pine, scatter, scene, snowWhite, stars, wide } from '#art/places/land.ts';
 import { still } from '#art/still.ts';
 
 const sky =
@@ -15,7 +15,7 @@ const sky =
     0,
     down([0, '#101a35'], [0.3, '#22396b'], [0.55, '#4f70ab'], [0.72, '#a9a4c4'], [0.86, '#f3c39b'], [1, '#ffe2b0']),
   ) +
-  scatter(90, (a, b, i) => circle(a * wide.width, b * 600, 1 + (i % 4) * 0.6, '#fff', { opacity: 0.85 - b * 0.7 })) +
+  stars(90, 600) +
   moon(742, 306, 54);
 
 const mountains =
@@ -54,14 +54,14 @@ const tower = (x: number, y: number) =>
   ].join('');
 
 const valley = [
-  ground('M0 930 C160 890 300 900 430 925 S760 880 1000 925 V1200 H0Z', '#dfe3f5', '#a9bde0'),
+  ground('M0 930 C160 890 300 900 430 925 S760 880 1000 925', '#dfe3f5', '#a9bde0', 1200),
   scatter(17, (a, b) => (Math.abs(a - 0.5) < 0.1 ? '' : pine(a * wide.width, 925 + b * 26, 62 + b * 34, '#4a6f92'))),
   tower(500, 1000),
   house(318, 992, 92, { wall: '#8f7aa6', roof: '#54466f', long: true }),
   house(678, 990, 96, { wall: '#c08561', roof: '#7b3b34' }),
   house(196, 1006, 84, { wall: '#b7705a', roof: '#6f3a3d' }),
   house(806, 1004, 88, { wall: '#71869f', roof: '#3d516f', long: true, smoke: true }),
-  ground('M0 1030 C170 985 330 1025 480 1018 S800 975 1000 1030 V1400 H0Z', '#eef1fb', '#9fb6dc'),
+  ground('M0 1030 C170 985 330 1025 480 1018 S800 975 1000 1030', '#eef1fb', '#9fb6dc', 1400),
   house(262, 1108, 150, { wall: '#b9694a', roof: '#7b3b34', smoke: true }),
   house(742, 1112, 158, { wall: '#6f84a3', roof: '#3d516f' }),
   house(102, 1120, 120, { wall: '#7f9068', roof: '#4d5a3c', long: true }),
@@ -88,7 +88,7 @@ const someone = (who: keyof typeof people, x: number, y: number, scale: number) 
   group(still(person(people[who]), 'idle', 0), { x, y, scale });
 
 const front = [
-  ground('M0 1170 C200 1120 380 1190 560 1180 S850 1130 1000 1175 V1834 H0Z', '#f4f6fd', '#5f80ba'),
+  ground('M0 1170 C200 1120 380 1190 560 1180 S850 1130 1000 1175', '#f4f6fd', '#5f80ba'),
   road,
   streetLamp(446, 1262, 150),
   streetLamp(760, 1300, 190),

@@ -1,4 +1,4 @@
-import { circle, down, ellipse, glow, line, type Paint, path, rect, town } from '#art/kit.ts';
+import { circle, down, ellipse, glow, group, line, type Paint, path, rect, town } from '#art/kit.ts';
 import { type Picture, type Pictures, picture } from '#art/picture.ts';
 
 /** A flat colour that changes only in the middle, where the picture is stretched. */
@@ -117,11 +117,14 @@ const frames: Pictures = {
   rays: picture(
     400,
     400,
-    Array.from({ length: 12 }, (_, i) =>
-      path('M200 200 L176 4 H224Z', down([0, '#ffe9a8', 0], [0.5, '#ffe9a8', 0.75], [1, '#ffe9a8', 0.9]), {
-        rotate: 0,
-      }).replace('<path', `<path transform="rotate(${i * 30} 200 200)"`),
-    ).join(''),
+    group(
+      Array.from({ length: 12 }, (_, i) =>
+        path('M0 0 L-24 -196 H24Z', down([0, '#ffe9a8', 0], [0.5, '#ffe9a8', 0.75], [1, '#ffe9a8', 0.9]), {
+          rotate: i * 30,
+        }),
+      ),
+      { x: 200, y: 200 },
+    ),
   ),
   buried,
 };

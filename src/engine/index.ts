@@ -43,7 +43,7 @@ export { sound } from './sound.ts';
 export { storage } from './storage.ts';
 export { tilt } from './tilt.ts';
 export { timers } from './timers.ts';
-export { type Touch, type TouchEvent, touch } from './touch.ts';
+export { middleOf, type Touch, type TouchEvent, touch } from './touch.ts';
 export { BlockInput } from './widgets/blockInput.ts';
 export { Button } from './widgets/button.ts';
 export { EditBox } from './widgets/editBox.ts';

@@ -121,15 +121,15 @@ class TouchInput {
 
   /** A tap on the middle of a node, or on a point: what lies on top there gets it. */
   tap(at: Node | Point): Touch {
-    const touch = this.press(at instanceof Node ? middle(at) : at);
+    const touch = this.press(at instanceof Node ? middleOf(at) : at);
     touch.release();
     return touch;
   }
 
   /** From one place to another, at once or over some seconds of frames. */
   drag(from: Node | Point, target: Node | Point, seconds = 0): Touch {
-    const end = target instanceof Node ? middle(target) : target;
-    const touch = this.press(from instanceof Node ? middle(from) : from);
+    const end = target instanceof Node ? middleOf(target) : target;
+    const touch = this.press(from instanceof Node ? middleOf(from) : from);
     const finger = {
       get point() {
         return touch.current;
@@ -198,7 +198,8 @@ const worldPoint = ({ offsetX, offsetY }: MouseEvent): Point => ({
   y: screen.height - offsetY / screen.scale,
 });
 
-const middle = (node: Node): Point => {
+/** The middle of a node's own box, in the world. */
+export const middleOf = (node: Node): Point => {
   const { x, y, width, height } = node.ownBox;
   return node.toWorld({ x: x + width / 2, y: y + height / 2 });
 };

@@ -1,11 +1,8 @@
-import bundles from 'virtual:bundles';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { assets, clock, loop, scenes, storage } from '#engine';
+import { clock, scenes, storage } from '#engine';
 import { Dask, EventLemb, Log, qel } from '#framework';
 import { type InitResult, log } from '#sdk';
-import { play } from '../../tests/play.ts';
-import { forgetListeners } from '../framework/core/EventLemb.ts';
-import { forgetInstances } from '../framework/core/Singleton.ts';
+import { forgetGames, play } from '../../tests/play.ts';
 import { managers } from '../managers.ts';
 import {
   AdConst,
@@ -28,15 +25,8 @@ const page = globalThis as Record<string, unknown>;
 
 /** The registry alone, without a scene. */
 const start = (saved: Record<string, string> = {}) => {
-  loop.reset();
-  assets.reset();
-  assets.bundles = bundles;
-  clock.byHand(1e12);
-  storage.clear();
+  forgetGames(1e12);
   for (const [key, text] of Object.entries(saved)) storage.set(key, text);
-  forgetInstances();
-  forgetListeners();
-  for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
   Dask.members = managers;
   Dask.getInstance();
 };

@@ -30,18 +30,15 @@ const countTasks = (taskId: number): number => {
   return numberOf(goal) - numberOf(MainTaskMgr.getMaxFinishTaskId());
 };
 
+const described = ({ id }: ConditionRow): string => qel.ConditionMgr.getConditionDescListString([id]);
 /** How each type of condition says what is missing. */
-const ConditionTips: Record<
-  number,
-  (params: number[], word: (type: number) => string | undefined) => string | undefined
-> = {
-  1: ([role, level], word) => word(1)?.replace('[name]', qel.RoleCtrl.getRoleName(role)).replace('[N]', `${level}`),
-  2: ([level], word) => word(2)?.replace('[N]', `${level}`),
-  3: ([job], word) => word(3)?.replace('[name]', tbl.JobTable.findById(job)?.name ?? ''),
-  9: ([task], word) => word(9)?.replace('N', `${countTasks(task)}`),
+const ConditionTips: Record<number, (row: ConditionRow) => string | undefined> = {
+  1: described,
+  2: described,
+  3: described,
+  9: ({ param1 }) => wordOf('ConditionNotEnought9')?.replace('N', `${countTasks(param1![0])}`),
   2000: () => '玩法待更新',
 };
-const conditionWord = (type: number) => wordOf(`ConditionNotEnought${type}`);
 
 const conditionNotEnough = (names: string[] | null) => {
   const sortOf = ({ type }: ConditionRow) =>
@@ -54,7 +51,7 @@ const conditionNotEnough = (names: string[] | null) => {
   if (!row) return Log.warn('GameTipsConditionNotEnought: nothing is missing', names);
   const tips = ConditionTips[row.type];
   if (!tips) return Log.error('GameTipsConditionNotEnought has no text for the type ', row.type);
-  const word = tips(row.param1 ?? [], conditionWord);
+  const word = tips(row);
   if (word) TipsUtils.showTips(word);
 };
 

@@ -58,8 +58,7 @@ export class RedPointCompanyCanBuy extends RedPointSwinging {
     return ['BuyCompanySignSuc', 'BuyCompanyTriggerBuyCompany'];
   }
   isAsking(): boolean {
-    const { BuyCompanyMgr } = qel;
-    return !BuyCompanyMgr.hadBuyCompany(this.viewName) && BuyCompanyMgr.isConditionEnoughtToBuyCompany(this.viewName);
+    return qel.BuyCompanyMgr.isForSale(this.viewName);
   }
 }
 

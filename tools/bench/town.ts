@@ -3,11 +3,11 @@ import bundles from 'virtual:bundles';
 import { assets, clock, openWindow, scenes } from '#engine';
 import { GBigNum, qel } from '#framework';
 import { isShown, run, tap } from '../../tests/player.ts';
-import { savedAt } from '../../tests/saves.ts';
+import { record, savedAt } from '../../tests/saves.ts';
 
 export const openTown = async (): Promise<void> => {
-  const owned = { original: {}, secret: { info: { hadBuyCompanyIdList: [1, 2, 3, 4, 5] } } };
-  const save = { ...savedAt(40, { 1: 500_000, 553: 1 }), BuyCompanyMgr: JSON.stringify(owned) };
+  const owned = record('info', { hadBuyCompanyIdList: [1, 2, 3, 4, 5] });
+  const save = { ...savedAt(40, { 1: 500_000, 553: 1 }), BuyCompanyMgr: owned };
   for (const [key, text] of Object.entries(save)) localStorage.setItem(key, text);
   clock.byHand();
   assets.bundles = bundles;

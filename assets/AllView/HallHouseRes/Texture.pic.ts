@@ -1,4 +1,4 @@
-import { circle, darker, down, emoji, glow, group, line, rect, round, shadow, town } from '#art/kit.ts';
+import { circle, darker, down, emoji, glow, line, rect, round, shadow, town } from '#art/kit.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { boards } from '#art/places/houses.ts';
 import { nightfall, scene } from '#art/places/land.ts';
@@ -10,6 +10,7 @@ import {
   floors,
   lamp,
   light,
+  onFloor,
   rug,
   shelf,
   skirting,
@@ -42,7 +43,6 @@ const hut = scene([
   corners(0.3),
 ]);
 
-const bedBox = (state: 'broken' | 'poor') => picture(420, 276, group(bed(0, 0, 370, state), { x: 210, y: 244 }));
 const plank = (w: number) =>
   picture(
     w,
@@ -77,13 +77,12 @@ const pictures: Pictures = {
       round([0, '#ffa84a', 0.16], [0.2, '#ffa84a', 0.22], [0.36, '#ffa84a', 0.42], [1, '#ffa84a', 0]),
     ),
   ),
-  badBed: bedBox('broken'),
-  goodBed: bedBox('poor'),
-  chair: picture(110, 190, group(chair(0, 0, 160), { x: 55, y: 176 })),
+  badBed: onFloor(420, 276, bed(0, 0, 370, 'broken')),
+  goodBed: onFloor(420, 276, bed(0, 0, 370, 'poor')),
+  chair: onFloor(110, 190, chair(0, 0, 160), 14),
   plankWindow: plank(220),
   plankBed: plank(190),
   watch: picture(64, 64, emoji('watch', 32, 32, 62)),
   watchLight: picture(120, 120, glow(60, 60, 60, town.lamp, 0.9)),
-  flake: picture(14, 14, circle(7, 7, 7, '#ffffff')),
 };
 export default pictures;

@@ -1,4 +1,3 @@
-import { ellipse, glow, group, town } from '#art/kit.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { scene } from '#art/places/land.ts';
 import {
@@ -9,27 +8,19 @@ import {
   dresser,
   floors,
   frame,
+  hearth,
   lamp,
   light,
+  onFloor,
   rug,
-  type State,
   shelf,
   skirting,
-  stove,
   thing,
   walls,
   window,
 } from '#art/places/rooms.ts';
 
 const floor = 884;
-const hearth = (state: State) => [
-  glow(770, 790, 380, town.warm, 0.55),
-  stove(770, 960, 220, 258, state),
-  ellipse(770, 990, 180, 24, '#ffb95a', { opacity: 0.34 }),
-];
-/** It stands on its foot, 32 over the lower edge. */
-const standing = (width: number, height: number, drawing: string) =>
-  picture(width, height, group(drawing, { x: width / 2, y: height - 32 }));
 
 const pictures: Pictures = {
   /** The hut, lived in. */
@@ -41,14 +32,14 @@ const pictures: Pictures = {
     lamp(500, 420, 104),
     shelf(560, 640, 236, ['', 'canned-food', 'books'], 60),
     frame(560, 500, 96, 'snowman'),
-    ...hearth('poor'),
+    ...hearth(770, 960, 258, 'poor'),
     thing('wood', 920, 972, 90),
     rug(500, 1330, 620),
     thing('basket', 190, 1250, 90),
     light(350, 1036, 250),
     corners(0.26),
   ]),
-  dresser: standing(240, 236, dresser(0, 0, 190, 'poor')),
+  dresser: onFloor(240, 236, dresser(0, 0, 190, 'poor')),
 
   /** The extension: papered, with new boards. */
   newHome: scene([
@@ -58,16 +49,16 @@ const pictures: Pictures = {
     lamp(500, 420, 124, '#e0a13c'),
     frame(570, 510, 120, 'house-with-garden'),
     frame(670, 600, 84, 'dog-face'),
-    ...hearth('good'),
+    ...hearth(770, 960, 258, 'good'),
     thing('basket', 920, 974, 96),
     rug(500, 1330, 700, '#5f8a86', 'good'),
     thing('teddy-bear', 800, 1230, 96),
     light(350, 1036, 250),
     corners(0.2),
   ]),
-  newBed: standing(420, 276, bed(0, 0, 370, 'good', '#c9656e', '#b97e4e')),
-  newDresser: standing(250, 346, dresser(0, 0, 180, 'good')),
+  newBed: onFloor(420, 276, bed(0, 0, 370, 'good', '#c9656e', '#b97e4e')),
+  newDresser: onFloor(250, 346, dresser(0, 0, 180, 'good')),
   newWindow: picture(330, 330, window(165, 160, 210, 210, 'good')),
-  cot: standing(260, 206, cot(0, 0, 210)),
+  cot: onFloor(260, 206, cot(0, 0, 210)),
 };
 export default pictures;

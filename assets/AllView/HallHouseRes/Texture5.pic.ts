@@ -1,15 +1,15 @@
-import { ellipse, emoji, glow, town } from '#art/kit.ts';
+import { emoji } from '#art/kit.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { scene } from '#art/places/land.ts';
 import {
   bed,
   corners,
   floors,
+  hearth,
   lamp,
   light,
   rug,
   skirting,
-  stove,
   table,
   thing,
   views,
@@ -26,9 +26,7 @@ const pictures: Pictures = {
     floors.tiles(floor, '#f4e8d6', '#dcbf9c'),
     skirting(floor, '#ffffff', 28),
     lamp(402, 330, 120, '#ffc83d'),
-    glow(770, 790, 380, town.warm, 0.5),
-    stove(770, 960, 220, 258, 'good', '#8a5a96'),
-    ellipse(770, 990, 180, 24, '#ffb95a', { opacity: 0.34 }),
+    ...hearth(770, 960, 258, 'good', '#8a5a96'),
     table(560, 966, 190, 'good'),
     light(350, 1036, 250),
     bed(330, 1130, 370, 'good', '#5f7fc9', '#c99a5e'),

@@ -1,6 +1,6 @@
-import { across, group, path, rect } from '#art/kit.ts';
+import { across, path, rect } from '#art/kit.ts';
 import { type Pictures, picture } from '#art/picture.ts';
-import { thing } from '#art/places/rooms.ts';
+import { onFloor, thing } from '#art/places/rooms.ts';
 
 const white = '#f7efe2';
 const curtain = across('#e2857a', '#f0a59a');
@@ -20,6 +20,6 @@ const pictures: Pictures = {
       path('M226 34 h70 q-2 60 26 104 q-36 10 -58 -14 q-4 50 10 82 q-44 -22 -50 -82Z', curtain) +
       rect(34, 275, 262, 18, 6, '#ffffff'),
   ),
-  purse: picture(90, 80, group(thing('purse', 0, 0, 66), { x: 45, y: 66 })),
+  purse: onFloor(90, 80, thing('purse', 0, 0, 66), 14),
 };
 export default pictures;

@@ -56,9 +56,9 @@ export default (
       ))}
       <node name="car" x={-42} y={-190} scale={0.8}>
         <HallItemCar pathLayer="pathLayer" topCar="topCar" downCar="downCar" leftCar="leftCar" rightCar="rightCar" />
-        {['left', 'right', 'top', 'down'].map(heading => (
-          <node name={`${heading}Car`} y={40} active={heading === 'down'}>
-            <Sprite frame={`${street}car${{ left: 'Left', right: 'Right', top: 'Up', down: 'Down' }[heading]}`} />
+        {['leftCar', 'rightCar', 'topCar', 'downCar'].map(heading => (
+          <node name={heading} y={40} active={heading === 'downCar'}>
+            <Sprite frame={street + heading} />
           </node>
         ))}
       </node>

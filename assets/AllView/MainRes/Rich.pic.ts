@@ -13,27 +13,24 @@ import {
   villa,
 } from '#art/places/city.ts';
 import { skyscraper } from '#art/places/houses.ts';
-import { drift, ground, pine, scatter, scene, sky, standing, stars } from '#art/places/land.ts';
+import { doorways, drift, ground, pine, scatter, scene, sky, stars } from '#art/places/land.ts';
 import { snowman } from '#art/places/yard.ts';
 
 const buried = (dark: boolean, w: number) => (dark ? drift(0, 7, w, 30) : '');
-const doors: Record<string, [height: number, draw: (dark: boolean) => string]> = {
-  tower: [390, dark => headquarters(0, 0, 190, 270, { dark }) + buried(dark, 200)],
-  invest: [
-    250,
-    dark =>
-      headquarters(0, 0, 170, 136, { dark }, '#7a4a9c', '#ff9ad5') +
-      circle(0, -80, 19, '#fff3cf') +
-      emoji('chart-increasing', 0, -80, 28) +
-      buried(dark, 190),
-  ],
-  exchange: [214, dark => exchange(0, 0, 190, { dark }) + buried(dark, 200)],
-  science: [214, dark => observatory(0, 0, 200, { dark }) + buried(dark, 210)],
-  lab: [214, dark => laboratory(0, 0, 196, { dark }) + buried(dark, 210)],
-  camp: [214, dark => camp(0, 0, 210, { dark })],
-  bazaar: [214, dark => bazaar(0, 0, 196, { dark }) + buried(dark, 210)],
-  villa: [214, dark => villa(0, 0, 170, { dark })],
-  slope: [214, dark => slope(0, 0, 170, { dark })],
+const doors: Record<string, (dark: boolean) => string> = {
+  tower: dark => headquarters(0, 0, 190, 270, { dark }) + buried(dark, 200),
+  invest: dark =>
+    headquarters(0, 0, 170, 136, { dark }, '#7a4a9c', '#ff9ad5') +
+    circle(0, -80, 19, '#fff3cf') +
+    emoji('chart-increasing', 0, -80, 28) +
+    buried(dark, 190),
+  exchange: dark => exchange(0, 0, 190, { dark }) + buried(dark, 200),
+  science: dark => observatory(0, 0, 200, { dark }) + buried(dark, 210),
+  lab: dark => laboratory(0, 0, 196, { dark }) + buried(dark, 210),
+  camp: dark => camp(0, 0, 210, { dark }),
+  bazaar: dark => bazaar(0, 0, 196, { dark }) + buried(dark, 210),
+  villa: dark => villa(0, 0, 170, { dark }),
+  slope: dark => slope(0, 0, 170, { dark }),
 };
 
 /** The avenue from the gate up to the tower, lined with light. */
@@ -95,11 +92,6 @@ const rich: Pictures = {
       rect(4, 6, 72, 38, 12, 'none', { stroke: '#a9f0ff', width: 2.4 }),
     [24, 20, 24, 20],
   ),
-  ...Object.fromEntries(
-    Object.entries(doors).flatMap(([name, [height, draw]]) => [
-      [name, standing(250, height, draw(false))],
-      [`${name}Dark`, standing(250, height, draw(true))],
-    ]),
-  ),
+  ...doorways(doors, { tower: 390, invest: 250 }),
 };
 export default rich;

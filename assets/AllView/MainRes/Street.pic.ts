@@ -4,6 +4,7 @@ import { awning, house, lampString, quonset, streetLamp, works } from '#art/plac
 import {
   bare,
   cloud,
+  doorways,
   drift,
   footprints,
   ground,
@@ -115,13 +116,6 @@ const doors: Record<string, (dark: boolean) => string> = {
     (dark ? drift(0, 7, 210, 40) : lampString(-100, -128, 100, -128, { sag: 14, count: 8 })),
 };
 
-const states = Object.fromEntries(
-  Object.entries(doors).flatMap(([name, draw]) => [
-    [name, standing(250, 214, draw(false))],
-    [`${name}Dark`, standing(250, 214, draw(true))],
-  ]),
-);
-
 /** One way across the town and one down to the valley, trodden by everybody. */
 const way =
   'M-20 858 C200 846 330 862 500 858 S800 848 1020 862 V944 C860 936 700 940 640 946 Q596 952 598 1000 C606 1240 630 1500 668 1854 H332 C370 1500 394 1240 402 1000 Q404 952 360 946 C300 940 140 934 -20 944Z';
@@ -195,9 +189,6 @@ const background = scene([
   pine(190, 1800, 180, '#2a5268'),
 ]);
 
-const cars = carViews();
-const car = (body: string) => standing(132, 124, body, 22);
-
 const lights: [x: number, y: number, r: number][] = [
   ...lamps.map(([x, y]): [number, number, number] => [x, y, 110]),
   [250, 560, 110],
@@ -227,16 +218,11 @@ const street: Pictures = {
   /** Hangs over the store's door. */
   shop: picture(48, 48, emblem('shopping-cart', 24, 24, 34)),
   background,
-  night: picture(
-    night.width,
-    night.height,
-    night.body + lamps.map(([x, y]) => glow(x / 4, y / 4, 6, '#fff3c4', 1)).join(''),
+  night: { ...night, body: night.body + lamps.map(([x, y]) => glow(x / 4, y / 4, 6, '#fff3c4', 1)).join('') },
+  ...doorways(doors),
+  ...Object.fromEntries(
+    Object.entries(carViews()).map(([heading, car]) => [`${heading}Car`, standing(132, 124, car, 22)]),
   ),
-  ...states,
-  carLeft: car(cars.left),
-  carRight: car(cars.right),
-  carUp: car(cars.up),
-  carDown: car(cars.down),
   fire: standing(180, 130, barrelFire(0, 0, 40), 34),
 };
 export default street;

@@ -29,9 +29,8 @@ export class Home2Mgr extends DataLemb {
   }
 
   requireStartBaoZha(): void {
-    this.#info.isStartBaoZa = True;
+    this.#change({ isStartBaoZa: True });
     qel.EventLemb.emit('Home2StartBaoZha');
-    this.saveData();
     qel.PopupLemb.closeView(ViewInfo.HallTopUIView);
   }
   requireUseShuangYangShui(): void {

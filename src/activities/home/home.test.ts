@@ -2,20 +2,14 @@ import { expect, test, vi } from 'vitest';
 import { touch } from '#engine';
 import { ItemConst } from '#framework';
 import { type Game, play } from '../../../tests/play.ts';
+import { record, savedAt } from '../../../tests/saves.ts';
 
 const { BabyBed, Vase } = ItemConst.ItemId;
 
 /** At home in the middle of the story, every talk heard. */
 const playFrom = async (task: number, chores: Record<string, number> = {}): Promise<Game> => {
-  const record = (info: object) => JSON.stringify({ original: {}, secret: { info } });
-  const before = Array.from({ length: task - 1 }, (_, i) => i + 1);
-  const game = await play({
-    storage: {
-      MainTaskMgr: record({ lastTaskId: task - 1, taskInfo: { id: task }, finishIdList: before }),
-      StoryTalkMgr: record({ talkingStoryId: null, finishIdList: Array.from({ length: 20 }, (_, i) => i + 1) }),
-      Home1Mgr: record({ windowState: 2, bedState: 2, lightState: 2, ...chores }),
-    },
-  });
+  const Home1Mgr = record('info', { windowState: 2, bedState: 2, lightState: 2, ...chores });
+  const game = await play({ storage: { ...savedAt(task, {}), Home1Mgr } });
   await game.run(6);
   return game;
 };

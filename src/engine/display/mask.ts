@@ -1,7 +1,6 @@
 import { Graphics as Drawing } from 'pixi.js';
 import { Component, settings } from '../component.ts';
-import type { Box, Point } from '../geometry.ts';
-import { isInPolygon } from '../geometry.ts';
+import { type Box, isInPolygon, type Point } from '../geometry.ts';
 import { screen } from '../screen.ts';
 
 /** A polygon, a circle or a rectangle, in a node's own space. */

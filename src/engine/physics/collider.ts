@@ -1,6 +1,5 @@
 import { PolygonShape, type Shape } from 'planck';
-import type { Point } from '../geometry.ts';
-import { isInPolygon, polygonsMeet } from '../geometry.ts';
+import { isInPolygon, type Point, polygonsMeet } from '../geometry.ts';
 import { Body } from './body.ts';
 import type { Contact } from './contact.ts';
 import { splitConvex } from './convex.ts';

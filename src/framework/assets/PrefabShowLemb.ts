@@ -3,6 +3,7 @@ import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import type { BaseComponent } from '../ui/BaseComponent.ts';
 import { Log } from '../utils/Log.ts';
+import { plus } from '../utils/mathCore.ts';
 
 export interface PrefabRow {
   path: string;
@@ -59,7 +60,7 @@ export class PrefabShowLemb extends Singleton {
   #place(node: Node, param: PrefabRequest): void {
     const { prefaberInfo, parent, offset, args = [] } = param;
     parent.addChild(node);
-    if (offset) node.position = { x: node.x + offset.x, y: node.y + offset.y };
+    if (offset) node.position = plus(node.position, offset);
     const script = node.getComponent(prefaberInfo.name) as BaseComponent | null;
     if (!script) return Log.error('PrefabShowLemb 找不到对应名字的预制体', prefaberInfo.name);
     script.initialize(...args);

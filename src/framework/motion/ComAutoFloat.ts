@@ -1,4 +1,5 @@
 import { type Point, type Step, settings, to } from '#engine';
+import { plus } from '../utils/mathCore.ts';
 import { AutoMotionWhenSeen } from './AutoMotion.ts';
 
 /** Floats between where it stands when it appears and a point beside that. */
@@ -10,9 +11,9 @@ export class ComAutoFloat extends AutoMotionWhenSeen {
   duration: number | null = 1;
 
   protected round(): Step[] {
-    const { x, y } = this.node;
+    const { position } = this.node;
     const seconds = this.duration ?? 1;
-    const far = { x: x + this.offsetPos.x, y: y + this.offsetPos.y };
-    return [to(seconds, { position: far }, 'smooth'), to(seconds, { position: { x, y } }, 'smooth')];
+    const far = plus(position, this.offsetPos);
+    return [to(seconds, { position: far }, 'smooth'), to(seconds, { position }, 'smooth')];
   }
 }

@@ -1,5 +1,6 @@
 import { type Node, screen, settings } from '#engine';
 import { BaseComponent } from '../ui/BaseComponent.ts';
+import { Math2DUtils } from '../utils/Math2DUtils.ts';
 import { NodeUtils } from '../utils/NodeUtils.ts';
 
 export const MapBorderTpye = { MapNone: 0, MapNode: 1, MapRegion: 2 } as const;
@@ -44,6 +45,6 @@ export class ComCameraFollow extends BaseComponent {
       x = Math.max(this.leftBorder, Math.min(this.rightBorder, x));
       y = Math.max(this.bottomBorder, Math.min(this.topBorder, y));
     }
-    node.position = { x: node.x + 0.1 * (x - node.x), y: node.y + 0.1 * (y - node.y) };
+    node.position = Math2DUtils.smoothClosePos(node.position, { x, y }, 0.1);
   }
 }

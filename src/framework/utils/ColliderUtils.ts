@@ -3,6 +3,7 @@ import { PolygonCollider, physics } from '#engine/physics';
 import { isCrossing, isInBox, LCollisionUtils } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
 import { MathUtils } from './MathUtils.ts';
+import { plus } from './mathCore.ts';
 import { NodeUtils } from './NodeUtils.ts';
 
 type MaybeCollider = PolygonCollider | null | undefined;
@@ -21,9 +22,9 @@ const getPolyComWorldPosListBy = (collider: MaybeCollider): Point[] => {
     return [];
   }
   const { node, outlines } = collider;
-  const { x, y } = NodeUtils.getWorldPos(node);
+  const place = NodeUtils.getWorldPos(node);
   const turn = MathUtils.Angle2Radian(NodeUtils.getWorldAngle(node));
-  return outlines[0].map(point => MathUtils.pointRoundPoint({ x: x + point.x, y: y + point.y }, { x, y }, turn));
+  return outlines[0].map(point => MathUtils.pointRoundPoint(plus(place, point), place, turn));
 };
 
 const isPolygonACrossPolygonB = (a: MaybeCollider, b: MaybeCollider): boolean =>

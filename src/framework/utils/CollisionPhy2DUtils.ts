@@ -1,6 +1,7 @@
 import { type Node, type Point, polygonsMeet } from '#engine';
 import { PolygonCollider } from '#engine/physics';
 import { Log } from './Log.ts';
+import { plus } from './mathCore.ts';
 import { NodeUtils } from './NodeUtils.ts';
 
 /** The points as they are, moved to the node's place. */
@@ -10,8 +11,8 @@ const getPhysicalPolygonWorldPosList = (node: Node): Point[] => {
     Log.error('Collision2DUtils com == null');
     return [];
   }
-  const { x, y } = NodeUtils.getWorldPos(node);
-  return collider.points.map(point => ({ x: x + point.x, y: y + point.y }));
+  const place = NodeUtils.getWorldPos(node);
+  return collider.points.map(point => plus(place, point));
 };
 
 export const CollisionPhy2DUtils = {

@@ -1,6 +1,5 @@
 import { type Animation, animate, forever, type Node, type Point, type Step, sequence, set, to } from '#engine';
-
-const plus = (a: Point, b: Point, part = 1): Point => ({ x: a.x + b.x * part, y: a.y + b.y * part });
+import { minus, plus, times } from './mathCore.ts';
 
 const moveHandAction = (from: Point, end: Point, moveTime = 0.5, hold = 0.35): Step =>
   sequence(set({ position: from }), to(moveTime, { position: end }), hold);
@@ -9,8 +8,8 @@ const moveByArrowAction = (from: Point, delta: Point, wait = 0.2, total = 0.65):
   return sequence(
     set({ position: from, opacity: 0 }),
     wait,
-    to(0.1, { position: plus(from, delta, 0.1), opacity: 255 }),
-    to(middle, { position: plus(from, delta, 0.8) }),
+    to(0.1, { position: plus(from, times(delta, 0.1)), opacity: 255 }),
+    to(middle, { position: plus(from, times(delta, 0.8)) }),
     to(total - 0.1 - middle, { position: plus(from, delta), opacity: 0 }),
   );
 };
@@ -22,6 +21,6 @@ export const LActionUtils = {
   moveByHandAction: (from: Point, delta: Point, moveTime?: number, hold?: number): Step =>
     moveHandAction(from, plus(from, delta), moveTime, hold),
   moveArrowAction: (from: Point, end: Point, wait?: number, total?: number): Step =>
-    moveByArrowAction(from, plus(end, from, -1), wait, total),
+    moveByArrowAction(from, minus(end, from), wait, total),
   moveByArrowAction,
 };

@@ -3,6 +3,7 @@ import { ColliderUtils } from './ColliderUtils.ts';
 import { clickSound } from './clickSound.ts';
 import { LCollisionUtils } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
+import { plus } from './mathCore.ts';
 import { Node2DUtils } from './Node2DUtils.ts';
 import { TouchUtils } from './TouchUtils.ts';
 import type { MaybeNode, TouchCallback } from './touchCore.ts';
@@ -10,8 +11,7 @@ import type { MaybeNode, TouchCallback } from './touchCore.ts';
 const { beginTouch, endTouch, endTouchWithCancel, touchMove } = TouchUtils;
 
 const addDeltaToNode = (node: Node, { touch }: TouchEvent): void => {
-  const { x, y } = touch.delta;
-  node.position = { x: node.x + x, y: node.y + y };
+  node.position = plus(node.position, touch.delta);
 };
 
 /** Tells at each release, a cancelled touch included, whether the node lies on the target. */

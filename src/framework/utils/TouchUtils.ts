@@ -4,6 +4,7 @@ import { clickSound } from './clickSound.ts';
 import { isInBox } from './LCollisionUtils.ts';
 import { Log } from './Log.ts';
 import { MathUtils } from './MathUtils.ts';
+import { plus } from './mathCore.ts';
 import { NodeUtils } from './NodeUtils.ts';
 import { PointUtils } from './PointUtils.ts';
 import { TimeUtils } from './TimeUtils.ts';
@@ -16,7 +17,6 @@ const { getBoundingBox, getWorldPos, setWorldPos } = NodeUtils;
 const { getDisatance } = PointUtils;
 
 const none = { x: 0, y: 0 };
-const plus = (a: Point, b: Point): Point => ({ x: a.x + b.x, y: a.y + b.y });
 
 /** Tells at each release whether the node stayed where it was pressed; how far the finger went doesn't count. */
 const click = (node: Node, cb: (isClick: boolean, event: TouchEvent) => void): void => {

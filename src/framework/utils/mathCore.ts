@@ -73,6 +73,7 @@ export const mathCore = (name: string) => ({
 });
 
 export const length = ({ x, y }: Point): number => Math.hypot(x, y);
+export const plus = (a: Point, b: Point): Point => ({ x: a.x + b.x, y: a.y + b.y });
 export const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 export const times = ({ x, y }: Point, k: number): Point => ({ x: x * k, y: y * k });
 export const dot = (u: Point, v: Point): number => u.x * v.x + u.y * v.y;

@@ -46,6 +46,9 @@ export class BuyCompanyMgr extends DataLemb {
     const row = this.getVOByViewName(viewName);
     return !!row && qel.ConditionMgr.isConditionEnoughtWithConditionList([row.activeCondition]);
   }
+  isForSale(viewName: string): boolean {
+    return !this.hadBuyCompany(viewName) && this.isConditionEnoughtToBuyCompany(viewName);
+  }
   hasEnoughtMoneyToBuyCompany(viewName: string): boolean {
     return qel.ItemGameMgr.isItemEngouht(Gold, this.getPrice(viewName));
   }

@@ -17,6 +17,10 @@ export class ItemGameMgr extends ItemBNCtrl {
   requireAddItemByExcel(pair: ExcelItem): boolean {
     return this.requireAddItem(...read(pair));
   }
+  requireAddItemByExcelAndNotify(pair: ExcelItem, multiple = 1): boolean {
+    const [id, amount] = read(pair);
+    return this.requireAddItemAndNotify(id, amount.mul(multiple));
+  }
   requireRemoveItemByExcelFormat(pair: ExcelItem): boolean {
     if (pair) return this.requireRemoveItem(...read(pair));
     Log.error('ItemGameMgr excelItemConfig == null');

@@ -1,4 +1,4 @@
-import { GBigNum, Log, qel, Singleton, tbl } from '#framework';
+import { Log, qel, Singleton, tbl } from '#framework';
 
 const RewardConst = { Type: { RewardItem: 1 } } as const;
 
@@ -9,10 +9,7 @@ export class RewardMgr extends Singleton {
       const row = tbl.RewardTable.findById(id);
       if (!row) Log.warn('RewardMgr VO == null,id = ', id);
       else if (row.type !== RewardConst.Type.RewardItem) Log.error('RewardMgr 未支持类型', row.type);
-      else {
-        const [item, amount] = row.param1;
-        qel.ItemGameMgr.requireAddItemAndNotify(Number(item), GBigNum.initWithExcelStr(amount));
-      }
+      else qel.ItemGameMgr.requireAddItemByExcelAndNotify(row.param1);
     }
   }
 }

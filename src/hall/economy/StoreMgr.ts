@@ -103,7 +103,7 @@ export class StoreMgr extends DataLemb {
     return !qel.ItemGameMgr.isItemEngouht(firewood.type, both);
   }
   isEnoughtBuy(good: Good): boolean {
-    return qel.ItemGameMgr.isItemEngouht(good.type, priceOf(good, 1));
+    return qel.ItemGameMgr.isItemEngouht(good.type, priceOf(good));
   }
 
   /** The caller has asked whether the player can pay. */
@@ -128,4 +128,4 @@ export class StoreMgr extends DataLemb {
   }
 }
 
-const priceOf = (good: Good, units: number): GBigNum => GBigNum.initWithMathPowNumber(good.price).mul(units);
+export const priceOf = (good: Good, units = 1): GBigNum => GBigNum.initWithMathPowNumber(good.price).mul(units);

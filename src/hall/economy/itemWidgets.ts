@@ -13,8 +13,8 @@ import {
 const rollSteps = 15;
 const rollSeconds = 0.25;
 
-/** A label with the held amount of an item; it beats and counts when that changes. */
-export class ItemAmountComp extends BaseComponent {
+/** What shows how much of an item is held. */
+abstract class HeldItemComp extends BaseComponent {
   static settings = settings('itemId', 'length');
   itemId: number = ItemConst.ItemId.Gold;
   /** Groups of units shown: 1亿 or 1亿2345万. */
@@ -26,7 +26,10 @@ export class ItemAmountComp extends BaseComponent {
   setLength(length: number): void {
     this.length = length;
   }
+}
 
+/** A label with the held amount of an item; it beats and counts when that changes. */
+export class ItemAmountComp extends HeldItemComp {
   onStart(): void {
     this.#show(qel.ItemGameMgr.getItemAmount(this.itemId));
     this.eventOn(WEvent.BagItemBNChange, this.#follow);
@@ -49,19 +52,10 @@ export class ItemAmountComp extends BaseComponent {
 }
 
 /** An item's icon with its held amount. */
-export class ItemSpriteAndAmountComp extends BaseComponent {
-  static settings = settings('itemId', 'length', { itemSpriteNode: 'node', itemLabelNode: 'node' });
+export class ItemSpriteAndAmountComp extends HeldItemComp {
+  static settings = settings({ itemSpriteNode: 'node', itemLabelNode: 'node' });
   itemSpriteNode: Node | null = null;
   itemLabelNode: Node | null = null;
-  itemId: number = ItemConst.ItemId.Gold;
-  length = 1;
-
-  setItemId(id: number): void {
-    this.itemId = id;
-  }
-  setLength(length: number): void {
-    this.length = length;
-  }
 
   onStart(): void {
     if (this.itemSpriteNode) qel.IconMgr.loadItemIcon(this.itemSpriteNode, this.itemId);

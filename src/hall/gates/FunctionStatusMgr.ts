@@ -52,10 +52,8 @@ export class FunctionStatusMgr extends EventSingleton {
   }
 
   #enter({ key, openClickCallback, notOpenClickCallback }: BoundButton, row: FunctionStatusRow): void {
-    const companies = qel.BuyCompanyMgr;
     // the offer comes before the feature's own conditions
-    if (companies.isConditionEnoughtToBuyCompany(key) && !companies.hadBuyCompany(key))
-      return qel.PopupLemb.showView(ViewInfo.BuyCompanyView, key);
+    if (qel.BuyCompanyMgr.isForSale(key)) return qel.PopupLemb.showView(ViewInfo.BuyCompanyView, key);
     if (!qel.ConditionMgr.isConditionEnoughtWithConditionList(row.conditionList)) {
       if (notOpenClickCallback) notOpenClickCallback();
       else qel.EventLemb.emit(WEvent.ConditionNotEnough, row.conditionList);

@@ -70,11 +70,9 @@ export abstract class MapPlace extends BasePopup {
     qel.AudioCtrl.playSound('LevelUp355');
   }
   #showLook(door: Node, key: string): void {
-    const { BuyCompanyMgr, FunctionStatusMgr } = qel;
-    const isForSale = BuyCompanyMgr.isConditionEnoughtToBuyCompany(key) && !BuyCompanyMgr.hadBuyCompany(key);
-    const look = isForSale
+    const look = qel.BuyCompanyMgr.isForSale(key)
       ? 'stateBuy'
-      : FunctionStatusMgr.isFunctionOpenWithCondition(key)
+      : qel.FunctionStatusMgr.isFunctionOpenWithCondition(key)
         ? 'stateOpen'
         : 'stateLocked';
     for (const name of looks) {

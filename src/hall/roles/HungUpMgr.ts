@@ -122,8 +122,7 @@ export class HungUpMgr extends DataLemb {
   fetchReward(multiple = 1): void {
     const row = this.getCurrentLevelVO();
     if (!row) return Log.error('HungUpMgr VO == null == null');
-    const [item, amount] = row.passReward;
-    qel.ItemGameMgr.requireAddItemAndNotify(Number(item), GBigNum.initWithExcelStr(amount).mul(multiple));
+    qel.ItemGameMgr.requireAddItemByExcelAndNotify(row.passReward, multiple);
     qel.EventLemb.emit('HungUpFetchRewardSucc');
   }
 

@@ -1,6 +1,6 @@
 import { Slider } from '#engine';
-import { BasePopup, GBigNum, Item2DUtils, LabelUtils, Log, PriceTag, qel } from '#framework';
-import type { Good } from '../economy/StoreMgr.ts';
+import { BasePopup, Item2DUtils, LabelUtils, Log, PriceTag, qel } from '#framework';
+import { type Good, priceOf } from '../economy/StoreMgr.ts';
 
 /** How many of a good, and what they cost together. */
 export class StoreBuyGoodView extends BasePopup<Good> {
@@ -13,7 +13,7 @@ export class StoreBuyGoodView extends BasePopup<Good> {
     const { args: good, dd } = this;
     qel.IconMgr.loadItemIcon(dd.sprIcon, good.id);
     LabelUtils.setString(dd.labName, Item2DUtils.getName(good.id));
-    LabelUtils.setString(dd.labUnitPrice, this.#price(1).formatString());
+    LabelUtils.setString(dd.labUnitPrice, priceOf(good).formatString());
     dd.nodeBar.active = good.times > 1;
     this.onClick(dd.btnSub, () => this.#choose(this.#amount - 1));
     this.onClick(dd.btnAdd, () => this.#choose(this.#amount + 1));
@@ -23,9 +23,6 @@ export class StoreBuyGoodView extends BasePopup<Good> {
     this.#choose(1);
   }
 
-  #price(units: number): GBigNum {
-    return GBigNum.initWithMathPowNumber(this.args.price).mul(units);
-  }
   #choose(amount: number): void {
     const { times } = this.args;
     this.#show(Math.max(1, Math.min(times, amount)));
@@ -33,13 +30,11 @@ export class StoreBuyGoodView extends BasePopup<Good> {
   }
   #show(amount: number): void {
     const { labAmount, labPrice, btnBuy } = this.dd;
+    const price = priceOf(this.args, amount);
     this.#amount = amount;
     LabelUtils.setString(labAmount, amount);
-    LabelUtils.setString(labPrice, this.#price(amount).formatString());
-    btnBuy.getComponentInChildren(PriceTag)!.enough = qel.ItemGameMgr.isItemEngouht(
-      this.args.type,
-      this.#price(amount),
-    );
+    LabelUtils.setString(labPrice, price.formatString());
+    btnBuy.getComponentInChildren(PriceTag)!.enough = qel.ItemGameMgr.isItemEngouht(this.args.type, price);
   }
 
   #buy(): void {

@@ -1,7 +1,6 @@
 import { animate, type Node, to } from '#engine';
 import {
   BasePopup,
-  GBigNum,
   Item2DUtils,
   ItemConst,
   LabelUtils,
@@ -13,7 +12,7 @@ import {
   ViewInfo,
 } from '#framework';
 import { AdConst } from '#host';
-import type { Good } from '../economy/StoreMgr.ts';
+import { type Good, priceOf } from '../economy/StoreMgr.ts';
 import { watchVideo } from './watchVideo.ts';
 
 const guideStep = 207;
@@ -48,11 +47,10 @@ export class StoreView extends BasePopup {
   #show(cell: Node, good: Good): void {
     const { sprIcon, labName, labPrice, sprSoldOut } = nodeMap(cell);
     const name = Item2DUtils.getName(good.id);
-    const price = GBigNum.initWithMathPowNumber(good.price);
     qel.IconMgr.loadItemIcon(sprIcon, good.id);
     LabelUtils.setString(labName, name);
-    LabelUtils.setString(labPrice, price.formatString());
-    cell.getComponentInChildren(PriceTag)!.enough = qel.ItemGameMgr.isItemEngouht(good.type, price);
+    LabelUtils.setString(labPrice, priceOf(good).formatString());
+    cell.getComponentInChildren(PriceTag)!.enough = qel.StoreMgr.isEnoughtBuy(good);
     sprSoldOut.active = good.times <= 0;
     this.onClick(cell, () => {
       if (good.times <= 0) TipsUtils.showTips(`物品${name}已售空`);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { touch } from '#engine';
+import { middleOf, touch } from '#engine';
 import { ItemConst, Log, qel, ViewInfo } from '#framework';
 import { AdConst, type VideoRequest } from '#host';
 import { type Game, play } from '../../../tests/play.ts';
@@ -22,9 +22,9 @@ const open = async (row: (typeof ViewInfo)[keyof typeof ViewInfo], args?: unknow
 };
 /** An impatient finger: it taps on while the screen closes. */
 const hammer = async (name: string) => {
-  const { x, y, width, height } = game.find(name)!.worldBox;
+  const place = middleOf(game.find(name)!);
   for (let i = 0; i < 3; i++) {
-    touch.tap({ x: x + width / 2, y: y + height / 2 });
+    touch.tap(place);
     await game.run(0.12);
   }
   await game.run(1);

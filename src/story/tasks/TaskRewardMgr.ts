@@ -1,4 +1,4 @@
-import { GBigNum, Log, qel, Singleton, tbl, WEvent } from '#framework';
+import { Log, qel, Singleton, tbl, WEvent } from '#framework';
 
 const MainTaskRewardType = { Item: 1 } as const;
 
@@ -8,8 +8,7 @@ export class TaskRewardMgr extends Singleton {
     const row = tbl.TaskRewardTable.findById(rewardId);
     if (!row) return Log.error('MainTaskMgr VO == null', rewardId);
     if (row.type !== MainTaskRewardType.Item) return Log.error('MainTaskMgr 未知类型 TODO ,id = ', rewardId);
-    const [item, amount] = row.param1;
-    if (qel.ItemGameMgr.requireAddItemAndNotify(Number(item), GBigNum.initWithExcelStr(amount).mul(multiple)))
+    if (qel.ItemGameMgr.requireAddItemByExcelAndNotify(row.param1, multiple))
       qel.EventLemb.emit(WEvent.HallTopUIFlyMoney);
   }
 }

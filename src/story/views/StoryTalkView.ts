@@ -1,5 +1,5 @@
 import type { StoryTalkRow } from '#data';
-import { clock, Label, type Node } from '#engine';
+import { clock, Label } from '#engine';
 import { BasePopup, LabelUtils, Log, qel } from '#framework';
 
 const left = 1;
@@ -53,7 +53,7 @@ export class StoryTalkView extends BasePopup<number> {
     const [group, icon, name] =
       line.headPos === left ? [nodeLeft, sprIcon0, labName0] : [nodeRight, sprIcon1, labName1];
     LabelUtils.setString(name, line.name);
-    qel.IconMgr.loadHeadIconByName(icon, line.icon, (_sprite: Node) => {
+    qel.IconMgr.loadHeadIconByName(icon, line.icon, () => {
       // a tap may have been faster than the picture
       if (this.#lines[this.#index] === line) group.active = true;
     });

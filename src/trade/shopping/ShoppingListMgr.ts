@@ -1,5 +1,5 @@
 import type { Conditions, DrawRow } from '#data';
-import { ArrayUtils, DataLemb, Item2DUtils, ItemConst, Log, qel, WEvent } from '#framework';
+import { DataLemb, Item2DUtils, ItemConst, Log, qel, Random2DUtils, WEvent } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -88,8 +88,7 @@ export class ShoppingListMgr extends DataLemb {
     field: 'weight' | 'adWeight' = 'weight',
     count = 1,
   ): Row[] {
-    const weights = rows.map(row => row[field]);
-    return ArrayUtils.randomListByWeightArray(weights, count).map(index => rows[index]);
+    return Random2DUtils.randomVOListByVOList(rows, field, count);
   }
   /** Of task items one is enough. */
   getVOListByWeightIgnoreOwnTaskItem<Row extends DrawRow>(

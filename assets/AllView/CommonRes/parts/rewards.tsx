@@ -16,7 +16,7 @@ export const Rewards = ({ y = 0 }: { y?: number }): Element => (
         </node>
       </node>
     </node>
-    <Text align="right" x={10} y={-214} text="物品价值：" />
-    <Text name="labValue" look="number" align="left" x={14} y={-214} width={180} height={40} />
+    <Text align="right" x={36} y={-214} text="物品价值：" />
+    <Text name="labValue" look="number" align="left" x={40} y={-214} width={180} height={40} />
   </node>
 );

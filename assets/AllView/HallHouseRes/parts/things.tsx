@@ -57,7 +57,7 @@ export const Fire = ({ active }: { active?: boolean }): Element => (
 export const SnowIn = (): Element => (
   <node name="ptSnow" x={-200} y={330} width={190} height={150}>
     <Particles
-      frame="AllView/HallHouseRes/Texture/flake"
+      frame="skin/specks/flake"
       rate={26}
       life={[2, 3.4]}
       speed={[90, 190]}

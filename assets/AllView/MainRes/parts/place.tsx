@@ -10,10 +10,7 @@ export interface DoorProps {
   frame: string;
   x: number;
   y: number;
-  width?: number;
   height?: number;
-  /** Of the label, over the foot. */
-  signY?: number;
   sign?: string;
   /** How high the picture is. */
   tall?: number;
@@ -35,9 +32,7 @@ export const Door = ({
   frame,
   x,
   y,
-  width = 216,
   height = 196,
-  signY = -14,
   sign = 'AllView/MainRes/Street/sign',
   tall = 214,
   smoke,
@@ -48,7 +43,7 @@ export const Door = ({
   // its foot lies 40 over its lower edge
   const picture = tall / 2 - 40;
   return (
-    <node name={name} x={x} y={y} width={width} height={height} anchor={[0.5, 0.2]}>
+    <node name={name} x={x} y={y} width={216} height={height} anchor={[0.5, 0.2]}>
       <Button zoom={0.95} />
       <node name="stateOpen" y={picture}>
         <PopIn from={0.85} />
@@ -71,12 +66,12 @@ export const Door = ({
         </node>
       </node>
       {label && (
-        <node name="sign" y={signY} width={board} height={50}>
+        <node name="sign" y={-14} width={board} height={50}>
           <Sprite frame={sign} />
           <Text look="light" size={26} y={-2} text={label} />
         </node>
       )}
-      <RedDot name={`dot${own}`} x={board / 2 - 6} y={signY + 18} active={false} />
+      <RedDot name={`dot${own}`} x={board / 2 - 6} y={4} active={false} />
       <Burst kind="sparks" y={picture} width={190} height={100} waits />
       {children}
     </node>
