@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'vitest';
-import { HomeConst } from '#activities';
+import { HomeConst } from '#activities/home/HomeConst.ts';
 import { type AssetKind, assetsOf, type Tree } from '#engine';
 import { AudioInfo, ViewInfo } from '#framework';
 import { references } from '../src/data/references.ts';

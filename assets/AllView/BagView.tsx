@@ -1,6 +1,6 @@
 import { Button, Mask, ScrollView } from '#engine';
 import { ItemConst } from '#framework';
-import { BagView } from '#hall';
+import { BagView } from '#hall/screens/BagView.ts';
 import { Board, CloseBtn, colors, Icon, money, Panel, Tab, Tabs, Text } from '#skin';
 
 const [width, height] = [604, 720];

@@ -1,5 +1,5 @@
 import { Mask, Sprite } from '#engine';
-import { BuyCompanyView } from '#hall';
+import { BuyCompanyView } from '#hall/screens/BuyCompanyView.ts';
 import { Board, Btn, colors, Icon, money, Panel, Text } from '#skin';
 import { owner } from './parts/companyHeader.tsx';
 

@@ -1,5 +1,5 @@
 import { Mask, PageView } from '#engine';
-import { SecretaryView } from '#hall';
+import { SecretaryView } from '#hall/screens/SecretaryView.ts';
 import { Board, Btn, colors, Gold, Icon, Panel, Text } from '#skin';
 
 const [width, height] = [440, 470];

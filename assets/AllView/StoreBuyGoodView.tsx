@@ -1,4 +1,4 @@
-import { StoreBuyGoodView } from '#hall';
+import { StoreBuyGoodView } from '#hall/screens/StoreBuyGoodView.ts';
 import { Board, BuyBtn, colors, Icon, IconBtn, Panel, SlideBar, Text } from '#skin';
 
 export default (

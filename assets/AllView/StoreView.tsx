@@ -1,5 +1,5 @@
 import { Button, type Element, Mask, Sprite } from '#engine';
-import { StoreView } from '#hall';
+import { StoreView } from '#hall/screens/StoreView.ts';
 import { Board, Btn, Figure, Gold, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
 import { ShoppingList } from './CommonRes/parts/shoppingList.tsx';
 

@@ -1,6 +1,6 @@
 import { Sprite } from '#engine';
 import { Btn, Panel, Text } from '#skin';
-import { StoryLineDescView } from '#story';
+import { StoryLineDescView } from '#story/lines/StoryLineDescView.ts';
 
 export default (
   <Panel name="StoryLineDescView" title="故事" width={600} height={680}>

@@ -1,6 +1,6 @@
 import { type Element, Mask, ScrollView, Sprite } from '#engine';
 import { Btn, colors, Panel, Stamp, Text } from '#skin';
-import { StoryLineView } from '#story';
+import { StoryLineView } from '#story/lines/StoryLineView.ts';
 
 const frames = 'AllView/Texture/StroyTexture/';
 const [width, height, rise] = [600, 880, 148];

@@ -1,6 +1,7 @@
 import { Dask } from '#framework';
-import { managers } from '../../src/managers.ts';
 
-Dask.members = managers;
+// each feature brings its own members of the registry
+Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true, import: 'members' })));
 
-export * from '#framework';
+// what the launch scene takes from here; all else comes with the screen that needs it
+export { Dask, qel, ScenePlotConst, warmHall } from '#framework';

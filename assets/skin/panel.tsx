@@ -1,5 +1,5 @@
 import { BlockInput, design, type Element, type NodeProps, type Part, Sprite, type Tree, Widget } from '#engine';
-import { ItemAmountComp } from '#hall';
+import { ItemAmountComp } from '#hall/economy/itemWidgets.ts';
 import { CloseBtn, IconBtn, money } from './buttons.tsx';
 import { Text } from './text.tsx';
 

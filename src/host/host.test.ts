@@ -3,7 +3,7 @@ import { clock, scenes, storage } from '#engine';
 import { Dask, EventLemb, Log, qel } from '#framework';
 import { type InitResult, log } from '#sdk';
 import { forgetGames, play } from '../../tests/play.ts';
-import { managers } from '../managers.ts';
+import '../../assets/FrameWorkMain/index.ts';
 import {
   AdConst,
   AdData,
@@ -27,7 +27,6 @@ const page = globalThis as Record<string, unknown>;
 const start = (saved: Record<string, string> = {}) => {
   forgetGames(1e12);
   for (const [key, text] of Object.entries(saved)) storage.set(key, text);
-  Dask.members = managers;
   Dask.getInstance();
 };
 const playHost = (name: 'isTT' | 'isKS' | 'isAndroid') => vi.spyOn(PlatformUtils, name).mockReturnValue(true);

@@ -4,6 +4,7 @@ export { AdData } from './ads/AdData.ts';
 export { AdLemb, type VideoRequest, videoRoutes } from './ads/AdLemb.ts';
 export { AdUtils } from './ads/AdUtils.ts';
 export { AdVideoLimitTimeLemb } from './ads/AdVideoLimitTimeLemb.ts';
+export { watchVideo } from './ads/watchVideo.ts';
 export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
 export { Global2DUtils } from './Global2DUtils.ts';
 export { LocationUtils } from './LocationUtils.ts';

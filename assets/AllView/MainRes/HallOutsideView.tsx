@@ -1,6 +1,8 @@
 import { design, Sprite } from '#engine';
 import { PopIn } from '#framework';
-import { Darkness, HallItemCar, HallOutsideView } from '#hall';
+import { Darkness } from '#hall/places/Darkness.ts';
+import { HallItemCar } from '#hall/places/HallItemCar.ts';
+import { HallOutsideView } from '#hall/places/HallOutsideView.ts';
 import { Figure, Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
 import { Door, type DoorProps, Income } from './parts/place.tsx';

@@ -1,6 +1,7 @@
 import { design, Sprite } from '#engine';
 import { PopIn } from '#framework';
-import { Darkness, HallRichView } from '#hall';
+import { Darkness } from '#hall/places/Darkness.ts';
+import { HallRichView } from '#hall/places/HallRichView.ts';
 import { Figure, Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
 import { Door, type DoorProps, Income } from './parts/place.tsx';

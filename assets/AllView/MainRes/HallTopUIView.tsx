@@ -1,17 +1,15 @@
 import { Button, design, type Element, Sprite, Widget } from '#engine';
 import { ComFlyMoney } from '#framework';
-import {
-  HallTMainTaskBtn,
-  HallTopUIBottom,
-  HallTopUITop,
-  HallTopUIView,
-  HeadIconComp,
-  IQAmountComp,
-  ItemAmountComp,
-  TimeAmountComp,
-} from '#hall';
+import { IQAmountComp } from '#hall/economy/IQAmountComp.ts';
+import { ItemAmountComp } from '#hall/economy/itemWidgets.ts';
+import { HallTMainTaskBtn } from '#hall/places/HallTMainTaskBtn.ts';
+import { HallTopUIBottom } from '#hall/places/HallTopUIBottom.ts';
+import { HallTopUITop } from '#hall/places/HallTopUITop.ts';
+import { HallTopUIView } from '#hall/places/HallTopUIView.ts';
+import { TimeAmountComp } from '#hall/places/TimeAmountComp.ts';
+import { HeadIconComp } from '#hall/screens/HeadIconComp.ts';
 import { Board, Btn, Counter, Icon, IconBtn, RedDot, Text } from '#skin';
-import { RedPointTopUIBtnGoout } from '#story';
+import { RedPointTopUIBtnGoout } from '#story/dots/redPoints.ts';
 
 const bars = 'AllView/MainRes/Bars/';
 const things = 'Texture/Things/';

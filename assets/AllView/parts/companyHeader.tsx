@@ -1,5 +1,6 @@
 import { type Element, Layout, type NodeProps } from '#engine';
-import { ComBtnSecretary, ComTopCompanyName, ComTopNameAndSecIncome } from '#hall';
+import { ComTopCompanyName, ComTopNameAndSecIncome } from '#hall/economy/ComTopCompanyName.ts';
+import { ComBtnSecretary } from '#hall/screens/ComBtnSecretary.ts';
 import type { AdConst } from '#host';
 import { Board, Btn, colors, Icon, Text } from '#skin';
 

@@ -1,8 +1,8 @@
 import type { Node } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tbl } from '../core/tbl.ts';
-import { Log } from '../utils/Log.ts';
 import { Sprite2DUtils } from './Sprite2DUtils.ts';
 
 type Done = (node: Node) => void;

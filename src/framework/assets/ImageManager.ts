@@ -1,5 +1,5 @@
 import { assets, clock, Node, Sprite, type SpriteFrame } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 
 const maxTries = 3;
 const pause = 100;

@@ -1,5 +1,5 @@
 import { type AssetKind, type AssetTypes, assets, type Component, clock, type Done, make, type Node } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 import { LoaderUtils } from './LoaderUtils.ts';
 
 type Owner = Node | Component | null;

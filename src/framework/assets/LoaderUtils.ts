@@ -1,6 +1,6 @@
 import { type AssetTypes, assets, clock, type DataAsset, guarded, http, type SpriteFrame } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 
 export type RemoteTypes = { frame: SpriteFrame; json: DataAsset };
 type RemoteDone<K extends keyof RemoteTypes> = (error: Error | null, asset: RemoteTypes[K] | null) => void;

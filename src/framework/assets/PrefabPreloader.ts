@@ -1,7 +1,7 @@
 import type { AssetKind } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 
 export class BasePreloader extends EventSingleton {
   preloadAssetsAtBundle(bundleName: string, path: string, type: AssetKind, callback: () => void): void {

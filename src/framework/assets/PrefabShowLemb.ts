@@ -1,9 +1,9 @@
 import { make, type Node, type Point } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
+import { plus } from '../geometry/mathCore.ts';
 import type { BaseComponent } from '../ui/BaseComponent.ts';
-import { Log } from '../utils/Log.ts';
-import { plus } from '../utils/mathCore.ts';
 
 export interface PrefabRow {
   path: string;

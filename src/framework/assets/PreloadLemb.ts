@@ -1,7 +1,7 @@
 import { EventSingleton } from '../core/EventSingleton.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { ViewInfo, type ViewKey } from '../ui/ViewInfo.ts';
-import { Log } from '../utils/Log.ts';
 
 const view = (name: ViewKey) => () => qel.PopupLemb.preloadView(ViewInfo[name]);
 const home = (name: string) => () =>

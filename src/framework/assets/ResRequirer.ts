@@ -1,9 +1,9 @@
 import { Component, FrameAnimation, Node, Sprite, type SpriteFrame, settings } from '#engine';
 import { AudioManager } from '../audio/AudioManager.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { DaskUtils } from '../start/DaskUtils.ts';
-import { Log } from '../utils/Log.ts';
 import { ImageManager } from './ImageManager.ts';
 import { LoaderUtils } from './LoaderUtils.ts';
 import { PrefabInfo } from './PrefabShowLemb.ts';

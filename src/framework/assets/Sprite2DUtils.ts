@@ -1,6 +1,6 @@
 import { assets, Node, Sprite, type SpriteFrame } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 import { SpriteUtils } from './SpriteUtils.ts';
 
 /** What each node is to show: rows are used again, and a picture may come after the one that was wanted later. */

@@ -1,6 +1,6 @@
 import { type Component, Node, Sprite, type SpriteFrame } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 import { LoaderUtils } from './LoaderUtils.ts';
 
 type Shown = (node: Node, frame: SpriteFrame) => void;

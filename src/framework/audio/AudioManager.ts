@@ -1,9 +1,9 @@
 import { sound } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { Log } from '../utils/Log.ts';
-import { UserUtils } from '../utils/UserUtils.ts';
+import { UserUtils } from '../saves/UserUtils.ts';
 import { AudioName } from './AudioInfo.ts';
 
 const keys = {

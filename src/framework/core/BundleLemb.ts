@@ -1,5 +1,5 @@
 import { type AssetKind, type AssetTypes, assets, type Bundle, type Done } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from './Log.ts';
 import { Singleton } from './Singleton.ts';
 import { tryLater } from './tryLater.ts';
 

@@ -1,26 +1,36 @@
-import { guarded } from '#engine';
-import { DataLemb } from './DataLemb.ts';
-import { type Qel, qel } from './qel.ts';
+import { guarded, report } from '#engine';
+import { DataLemb } from '../saves/DataLemb.ts';
+import { memberOrder } from './memberOrder.ts';
+import { type Brought, qel } from './qel.ts';
 import { Singleton } from './Singleton.ts';
 import { WEvent } from './WEvent.ts';
+
+const registry: Record<string, any> = qel;
 
 /** These end last, since the others still need them while they end. */
 const lasting = ['EventLemb', 'EventCtrl', 'TimeLemb', 'UserDataCtrl'];
 
 /** The bootstrap: fills the registry in its one order, and empties it for a data reset. */
 export class Dask extends Singleton {
-  /** The ordered list of all members, given by the game's own start. */
-  static members: Record<string, unknown> = {};
+  static #members: Brought = {};
+
+  /** Takes what the features bring. A name may come only once: a forgotten stand-in would hide its manager. */
+  static bring(features: Brought[]): void {
+    const names = features.flatMap(Object.keys);
+    for (const [i, name] of names.entries()) if (names.indexOf(name) < i) report.error(`Dask got ${name} twice`);
+    Dask.#members = Object.assign({}, ...features);
+  }
 
   onMade(): void {
-    const registry = qel as Record<string, unknown>;
-    for (const [name, member] of Object.entries(Dask.members))
-      registry[name] = isMade(member) ? member.getInstance() : member;
+    for (const name of memberOrder) {
+      const member = Dask.#members[name];
+      if (member) guarded(`Making ${name}`, () => (registry[name] = isMade(member) ? member.getInstance() : member));
+    }
     qel.EventLemb.emit(WEvent.DASKGameLembLazyInitializeEvent);
   }
 
   destroy(): void {
-    for (const name of Object.keys(Dask.members)) if (!lasting.includes(name)) end(name);
+    for (const name of memberOrder) if (!lasting.includes(name)) end(name);
     // the mirror itself stays, without what it mirrored
     qel.UserDataCtrl.setUserData(null);
     end('TimeLemb');
@@ -32,7 +42,6 @@ export class Dask extends Singleton {
 const isMade = (member: any): member is { getInstance(): unknown } => typeof member?.getInstance === 'function';
 
 const end = (name: string): void => {
-  const registry = qel as Record<string, any>;
   const member = registry[name];
   // a member without an end of its own keeps its state; it must not listen to anything
   if (typeof member?.destroy !== 'function') return;
@@ -41,5 +50,5 @@ const end = (name: string): void => {
     member.destroy();
   });
   member.constructor.destroyInstance?.();
-  delete registry[name as keyof Qel];
+  delete registry[name];
 };

@@ -1,5 +1,5 @@
 import { Events } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from './Log.ts';
 import { Singleton } from './Singleton.ts';
 import type { EventName } from './WEvent.ts';
 

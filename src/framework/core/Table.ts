@@ -1,4 +1,4 @@
-import { looseEqual } from '../utils/looseEqual.ts';
+import { looseEqual } from '../values/looseEqual.ts';
 
 /** A data table: its rows in their order, and an index by `id` that keeps the key's kind. */
 export class Table<Row extends object> {

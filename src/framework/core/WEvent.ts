@@ -2,9 +2,9 @@ import type { Node, Point } from '#engine';
 import type { VideoRequest } from '#host';
 import type { InitResult } from '#sdk';
 import type { ItemChange } from '../items/ItemConst.ts';
+import type { GBigNum, MathPowNumber } from '../money/GBigNum.ts';
 import type { GameConfigEntry } from '../start/DaskUtils.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
-import type { GBigNum, MathPowNumber } from '../utils/GBigNum.ts';
 
 /** How an antique is judged: at each step one bid and one remark of either appraiser. */
 interface Appraisal {

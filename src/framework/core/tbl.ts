@@ -1,6 +1,6 @@
 import type { tables } from '#data';
 import { assets } from '#engine';
-import { setUnits } from '../utils/GBigNumFormater.ts';
+import { setUnits } from '../money/GBigNumFormater.ts';
 import { qel } from './qel.ts';
 import { Singleton } from './Singleton.ts';
 import { Table } from './Table.ts';

@@ -1,9 +1,9 @@
 import { animate, copy, type Node, NodePool, type Point, parallel, settings, stopAnimations, to } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { Log } from '../utils/Log.ts';
-import { Random2DUtils } from '../utils/Random2DUtils.ts';
-import { RandomUtils } from '../utils/RandomUtils.ts';
+import { Random2DUtils } from '../values/Random2DUtils.ts';
+import { RandomUtils } from '../values/RandomUtils.ts';
 
 export interface FlyOptions {
   startCallback?: () => void;

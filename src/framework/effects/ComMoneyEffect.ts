@@ -1,5 +1,5 @@
 import { type AssetTypes, animate, by, Component, make, type Node, type Point, parallel, settings, to } from '#engine';
-import { PointUtils } from '../utils/PointUtils.ts';
+import { PointUtils } from '../geometry/PointUtils.ts';
 
 const speed = 1000;
 

@@ -1,5 +1,5 @@
 import { type Box, Graphics, type Node, type Point } from '#engine';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 
 type Pen = Graphics | Node;
 const penOf = (pen: Pen): Graphics => (pen instanceof Graphics ? pen : pen.getComponent(Graphics)!);

@@ -1,5 +1,5 @@
 import { qel } from '../core/qel.ts';
-import type { GBigNum } from '../utils/GBigNum.ts';
+import type { GBigNum } from '../money/GBigNum.ts';
 import { Item2DUtils } from './Item2DUtils.ts';
 import { ItemConst } from './ItemConst.ts';
 

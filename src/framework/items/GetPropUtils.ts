@@ -1,6 +1,6 @@
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { ViewInfo } from '../ui/ViewInfo.ts';
-import { Log } from '../utils/Log.ts';
 import { Item2DUtils } from './Item2DUtils.ts';
 
 /** Where the player finds an item; what `GetPropView` is opened with. */

@@ -1,8 +1,8 @@
 import type { ItemRow } from '#data';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { tbl } from '../core/tbl.ts';
-import { GBigNum } from '../utils/GBigNum.ts';
-import { Log } from '../utils/Log.ts';
+import { GBigNum } from '../money/GBigNum.ts';
 import { type ExcelItem, ItemConst } from './ItemConst.ts';
 
 interface Counted {

@@ -1,4 +1,4 @@
-import type { GBigNum } from '../utils/GBigNum.ts';
+import type { GBigNum } from '../money/GBigNum.ts';
 
 /** An item's id and an amount, as tables hold them: ["1", "5|4"]. */
 export type ExcelItem = readonly [id: number | string, amount: number | string];

@@ -1,5 +1,5 @@
 import { copy, type Node, type Touch } from '#engine';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import type { ComScrollViewHorizontalLoop } from './ComScrollViewHorizontalLoop.ts';
 import { HorizontalLoop, type OnSelect } from './HorizontalLoop.ts';
 import type { Fill } from './TemplateList.ts';

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { type Fill, TemplateList } from './TemplateList.ts';
 
 /** One row a frame; rows that exist are filled again. */

@@ -1,6 +1,6 @@
 import { type Node, settings, type Touch, type TouchEvent } from '#engine';
 import { qel } from '../core/qel.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { type Fill, TemplateList } from './TemplateList.ts';
 
 export type OnSelect = (index: number, moveDir: number) => void;

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { ComUtils } from '../utils/ComUtils.ts';
+import { ComUtils } from '../nodes/ComUtils.ts';
 import { ComPageView } from './ComPageView.ts';
 import {
   ComPageViewHorizontalLoopQueue,

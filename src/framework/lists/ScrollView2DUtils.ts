@@ -1,6 +1,6 @@
 import { copy, type Node, ScrollView } from '#engine';
-import { ComUtils } from '../utils/ComUtils.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { ComUtils } from '../nodes/ComUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { ComQScrollviewSplitFrame } from './ComQScrollviewSplitFrame.ts';
 import { ComScrollview } from './ComScrollview.ts';
 import { ComScrollviewVShowInInnerMask } from './ComScrollviewVShowInInnerMask.ts';

@@ -1,5 +1,5 @@
 import { type Node, Slider, Sprite } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 
 export const SliderUtils = {
   /** The bar's picture is filled as far as the slider stands. */

@@ -1,6 +1,6 @@
 import { copy, type Node, type ScrollView } from '#engine';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
 
 export type Fill<T, Row = Node> = (row: Row, config: T, index: number) => void;
 

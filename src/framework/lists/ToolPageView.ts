@@ -1,5 +1,5 @@
 import { copy, type Node, PageView } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 import { fillByTime } from './fillByTime.ts';
 import { type Fill, viewOf } from './TemplateList.ts';
 

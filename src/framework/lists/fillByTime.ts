@@ -1,5 +1,5 @@
 import type { Component } from '#engine';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 
 /** Fills a list one item at a time; a missing item stops it where it stands. */
 export const fillByTime = <T>(

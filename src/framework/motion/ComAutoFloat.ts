@@ -1,5 +1,5 @@
 import { type Point, type Step, settings, to } from '#engine';
-import { plus } from '../utils/mathCore.ts';
+import { plus } from '../geometry/mathCore.ts';
 import { AutoMotionWhenSeen } from './AutoMotion.ts';
 
 /** Floats between where it stands when it appears and a point beside that. */

@@ -1,7 +1,7 @@
 import { type Node, screen, settings } from '#engine';
+import { Math2DUtils } from '../geometry/Math2DUtils.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { Math2DUtils } from '../utils/Math2DUtils.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
 
 export const MapBorderTpye = { MapNone: 0, MapNode: 1, MapRegion: 2 } as const;
 

@@ -1,6 +1,6 @@
 import { animate, forever, type Node, repeat, type Step, settings, to } from '#engine';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
 
 /** Rests, then pulses to catch the eye, again and again. */
 export class TimeSpaceScaleComp extends BaseComponent {

@@ -1,7 +1,7 @@
 import { settings } from '#engine';
+import { Log } from '../core/Log.ts';
 import { tbl } from '../core/tbl.ts';
-import { LabelUtils } from '../utils/LabelUtils.ts';
-import { Log } from '../utils/Log.ts';
+import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { TimeSpaceScaleCompWithBubble } from './TimeSpaceScaleComp.ts';
 
 /** Its bubble tells one of the game's tunables. */

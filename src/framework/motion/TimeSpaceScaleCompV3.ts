@@ -1,5 +1,5 @@
 import { settings, stopAnimations } from '#engine';
-import { Label2DUtils } from '../utils/Label2DUtils.ts';
+import { Label2DUtils } from '../nodes/Label2DUtils.ts';
 import { TimeSpaceScaleCompWithBubble } from './TimeSpaceScaleComp.ts';
 
 /** Its bubble tells what its owner says. */

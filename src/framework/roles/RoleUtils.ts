@@ -1,4 +1,4 @@
-import { GBigNum } from '../utils/GBigNum.ts';
+import { GBigNum } from '../money/GBigNum.ts';
 
 const growth = (base: GBigNum, [power, factor, step]: readonly number[], x: number): GBigNum => {
   const value = base.mul(x ** power).mul(new GBigNum(factor).pow(x / step));

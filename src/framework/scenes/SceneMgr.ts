@@ -1,9 +1,9 @@
 import { scenes } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
 import { ViewInfo } from '../ui/ViewInfo.ts';
-import { Log } from '../utils/Log.ts';
 import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
 
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */

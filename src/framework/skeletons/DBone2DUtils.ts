@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import type { Slot } from '#engine/skeleton';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 import { addAllEvent, getArmatureDisplay, hearEnds, play, players } from './DragonBonesUtils.ts';
 
 const missing = '节点不存在，或节点隐藏了，或插槽名字写错';

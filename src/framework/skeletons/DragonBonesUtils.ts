@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { type EventKind, type SkeletonEvent, SlotSkeleton } from '#engine/skeleton';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 
 type Heard = ((event?: SkeletonEvent) => void) | null;
 

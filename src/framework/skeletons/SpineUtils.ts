@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { type Slot, TrackSkeleton } from '#engine/skeleton';
-import { Log } from '../utils/Log.ts';
+import { Log } from '../core/Log.ts';
 
 interface SlotChange {
   slotName: string;

@@ -1,7 +1,7 @@
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { StdBool } from '../core/StdBool.ts';
-import { Log } from '../utils/Log.ts';
-import { UserUtils } from '../utils/UserUtils.ts';
+import { UserUtils } from '../saves/UserUtils.ts';
 import { ProductConfig } from './ProductConfig.ts';
 
 /** One switch of the list that the publisher's service sends. */

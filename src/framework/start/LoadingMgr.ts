@@ -1,7 +1,7 @@
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { Log } from '../utils/Log.ts';
 import { LoadingConst } from './LoadingConst.ts';
 
 /** Loads the tables and the hall; each step adds its weight to the total before it pays it. */

@@ -1,7 +1,7 @@
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { Adapt2DUtils } from '../ui/Adapt2DUtils.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
-import { Adapt2DUtils } from '../utils/Adapt2DUtils.ts';
 
 /** The hall's root: its screens come with it. */
 export class Main2Scene extends BaseComponent {

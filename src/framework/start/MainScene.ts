@@ -19,7 +19,7 @@ export class MainScene extends Component {
     this.adapt();
   }
 
-  get #framework(): typeof framework {
+  get #framework(): Pick<typeof framework, 'Dask' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
     return assets.bundle('FrameWorkMain')!.exports as unknown as typeof framework;
   }
 

@@ -1,7 +1,7 @@
+import { HttpUtils } from '../assets/HttpUtils.ts';
+import { Log } from '../core/Log.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
-import { HttpUtils } from '../utils/HttpUtils.ts';
-import { Log } from '../utils/Log.ts';
 import { DaskUtils } from './DaskUtils.ts';
 
 /** Fetches JSON files; it tries until one comes. */

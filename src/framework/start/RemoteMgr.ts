@@ -1,8 +1,8 @@
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { StdBool } from '../core/StdBool.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { Log } from '../utils/Log.ts';
 
 type Switches = Record<string, Record<string, Record<string, unknown>>>;
 

@@ -1,4 +1,4 @@
-import { TimeUtils } from '../utils/TimeUtils.ts';
+import { TimeUtils } from './TimeUtils.ts';
 
 /** A cool-down by the device's clock. */
 export class CoolDownTool {

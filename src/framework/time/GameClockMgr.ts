@@ -1,11 +1,11 @@
-import { DataLemb } from '../core/DataLemb.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { DataLemb } from '../saves/DataLemb.ts';
 import { SceneEvent } from '../scenes/SceneConst.ts';
+import { TipsUtils } from '../ui/TipsUtils.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
-import { Data2DUtils } from '../utils/Data2DUtils.ts';
-import { Log } from '../utils/Log.ts';
-import { TipsUtils } from '../utils/TipsUtils.ts';
+import { Data2DUtils } from '../values/Data2DUtils.ts';
 
 export const GameDayType = { Light: 1, Night: 2 } as const;
 type DayType = (typeof GameDayType)[keyof typeof GameDayType];

@@ -1,7 +1,7 @@
 import { EventSingleton } from '../core/EventSingleton.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
-import { Log } from '../utils/Log.ts';
 
 export const QueueConst = {
   /** The smaller number runs first. */

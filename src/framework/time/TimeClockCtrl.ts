@@ -1,6 +1,6 @@
 import { guarded } from '#engine';
-import { DataLemb } from '../core/DataLemb.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { DataLemb } from '../saves/DataLemb.ts';
 
 export const ClockType = { Second: 1 } as const;
 const periods: Record<number, number> = { [ClockType.Second]: 1 };

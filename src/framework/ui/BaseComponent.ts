@@ -1,9 +1,9 @@
 import { Component, clock, Node, timers } from '#engine';
+import { clickSound } from '../audio/clickSound.ts';
 import { EventLemb, type Handler } from '../core/EventLemb.ts';
+import { Log } from '../core/Log.ts';
 import type { EventName } from '../core/WEvent.ts';
-import { clickSound } from '../utils/clickSound.ts';
-import { Log } from '../utils/Log.ts';
-import { NodeUtils, nodeMap } from '../utils/NodeUtils.ts';
+import { NodeUtils, nodeMap } from '../nodes/NodeUtils.ts';
 
 export type Tappable = Component | Node | null | undefined;
 

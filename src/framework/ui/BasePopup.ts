@@ -1,6 +1,6 @@
 import { loop, make, type Node, screen } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import type { UIData } from './ViewInfo.ts';
 

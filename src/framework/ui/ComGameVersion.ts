@@ -1,5 +1,5 @@
+import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { DaskUtils } from '../start/DaskUtils.ts';
-import { LabelUtils } from '../utils/LabelUtils.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
 /** Its label shows the game's version. */

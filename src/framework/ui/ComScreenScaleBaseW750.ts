@@ -1,5 +1,5 @@
 import { Component } from '#engine';
-import { ResolutionPolicyUtils } from '../utils/ResolutionPolicyUtils.ts';
+import { ResolutionPolicyUtils } from './ResolutionPolicyUtils.ts';
 
 export class ComScreenScaleBaseW750 extends Component {
   onLoad(): void {

@@ -1,6 +1,6 @@
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { LabelUtils } from '../utils/LabelUtils.ts';
+import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
 /** Its label shows the player's id. */

@@ -1,5 +1,5 @@
 import { qel } from '../core/qel.ts';
-import { LabelUtils } from '../utils/LabelUtils.ts';
+import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { ViewInfo, type ViewKey } from './ViewInfo.ts';
 

@@ -1,4 +1,4 @@
-import { clickSound } from '../utils/clickSound.ts';
+import { clickSound } from '../audio/clickSound.ts';
 import { BaseComponent, bindTap, type Tappable } from './BaseComponent.ts';
 
 /** The base of the story plots' scripts: every tap counts, however soon it follows the last. */

@@ -1,14 +1,14 @@
 import { type AssetTypes, type Done, guarded, make, type Node, report } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
-import { Log } from '../utils/Log.ts';
-import { nodeMap } from '../utils/NodeUtils.ts';
-import { TipsUtils } from '../utils/TipsUtils.ts';
+import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
+import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
 import { type UIData, ViewInfo, ViewzIndex, zIndexOf } from './ViewInfo.ts';
 

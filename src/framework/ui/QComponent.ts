@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { nodeMap } from '../utils/NodeUtils.ts';
+import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
 /** A component that code adds and sets up in one go; the node that it drives may be another than its own. */

@@ -1,7 +1,7 @@
 import { BlockInput, Node, Widget } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Log } from '../utils/Log.ts';
 
 /** While any reason is listed, an invisible node over everything takes all touches. */
 export class SBMgr extends EventSingleton {

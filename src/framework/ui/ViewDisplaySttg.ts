@@ -1,6 +1,6 @@
 import { animate, type EasingName, type Node, stopAnimations, to } from '#engine';
-import { Log } from '../utils/Log.ts';
-import { NodeUtils } from '../utils/NodeUtils.ts';
+import { Log } from '../core/Log.ts';
+import { NodeUtils } from '../nodes/NodeUtils.ts';
 
 const { seekC } = NodeUtils;
 const panelOf = (view: Node): Node | null => seekC(view, 'pnlMain') ?? seekC(view, 'pMain');

@@ -1,6 +1,5 @@
 import { type Node, stopAnimations } from '#engine';
-import { Action2DUtils, BaseComponent, qel, ViewInfo } from '#framework';
-import { PlayerPlaceConst } from './PlayerPlaceMgr.ts';
+import { Action2DUtils, BaseComponent, PlayerPlaceConst, qel, ViewInfo } from '#framework';
 
 const guideStep = { goOut: 203, goHome: 208, phone: 301, goToStall: 304 };
 const plotOfTheReturn = 201;

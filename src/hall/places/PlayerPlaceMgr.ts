@@ -1,6 +1,5 @@
-import { EventSingleton, qel, ViewInfo, WEvent } from '#framework';
+import { EventSingleton, PlayerPlaceConst, qel, ViewInfo, WEvent } from '#framework';
 
-export const PlayerPlaceConst = { Place: { Loading: -1, Any: 0, Home: 1, OutSide: 2, LegWashing: 3 } } as const;
 const { Place } = PlayerPlaceConst;
 
 /** Where the player is, for talks that are held at one place only. The rich district is no place of its own. */

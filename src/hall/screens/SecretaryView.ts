@@ -1,7 +1,7 @@
 import { animate, type Node, to } from '#engine';
 import { BasePopup, LabelUtils, Log, PageView2DUtils, qel, Time2DUtils, tbl } from '#framework';
 import type { Placement } from '#host';
-import { watchVideo } from './watchVideo.ts';
+import { watchVideo } from '#host';
 
 /** The secretaries whom a company may hire, a page each; those who don't work for it are shadows. */
 export class SecretaryView extends BasePopup<[type: Placement, viewName: string]> {

@@ -12,8 +12,7 @@ import {
   ViewInfo,
   WEvent,
 } from '#framework';
-import { AdConst, PlatformUtils } from '#host';
-import { watchVideo } from './watchVideo.ts';
+import { AdConst, PlatformUtils, watchVideo } from '#host';
 
 const flip = (button: Node, isOn: boolean): void => {
   button.child('nodeOpen')!.active = isOn;

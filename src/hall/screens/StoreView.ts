@@ -11,9 +11,8 @@ import {
   TipsUtils,
   ViewInfo,
 } from '#framework';
-import { AdConst } from '#host';
+import { AdConst, watchVideo } from '#host';
 import { type Good, priceOf } from '../economy/StoreMgr.ts';
-import { watchVideo } from './watchVideo.ts';
 
 const guideStep = 207;
 

@@ -12,7 +12,7 @@ import {
   TipsHelper,
 } from '#framework';
 import type { Placement } from '#host';
-import { watchVideo } from './watchVideo.ts';
+import { watchVideo } from '#host';
 
 /** Older callers say `num`. */
 interface Entry {

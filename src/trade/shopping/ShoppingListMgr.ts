@@ -53,7 +53,7 @@ export class ShoppingListMgr extends DataLemb {
   }
   /** What of it a manager's feature can give. */
   getShoppingListFrom(mgrName: string): Need[] {
-    const giver = (qel as Record<string, unknown>)[mgrName] as { getCareItemIdList(): number[] } | undefined;
+    const giver = (qel as Record<string, any>)[mgrName] as { getCareItemIdList(): number[] } | undefined;
     if (!giver) Log.warn('ShoppingListMgr 没有找到管理器', mgrName);
     const given = giver?.getCareItemIdList() ?? [];
     return this.getShoppingList().filter(({ id }) => given.includes(id));

@@ -1,4 +1,4 @@
-import { AcceptPropView } from '#hall';
+import { AcceptPropView } from '#hall/screens/rewards.ts';
 import { Btn, Panel } from '#skin';
 import { Rewards } from '../parts/rewards.tsx';
 

@@ -1,4 +1,4 @@
-import { AcceptPropWithDoubleView } from '#hall';
+import { AcceptPropWithDoubleView } from '#hall/screens/rewards.ts';
 import { Btn, Panel } from '#skin';
 import { Rewards } from '../parts/rewards.tsx';
 

@@ -1,5 +1,5 @@
 import { Layout } from '#engine';
-import { ComfirmView } from '#hall';
+import { ComfirmView } from '#hall/screens/notices.ts';
 import { Btn, Dialog } from '#skin';
 
 export default (

@@ -1,4 +1,4 @@
-import { GetPropView } from '#hall';
+import { GetPropView } from '#hall/screens/notices.ts';
 import { Btn, Dialog } from '#skin';
 
 export default (

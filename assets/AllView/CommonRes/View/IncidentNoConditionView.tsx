@@ -1,5 +1,5 @@
 import { Btn, Dialog } from '#skin';
-import { IncidentNoConditionView } from '#story';
+import { IncidentNoConditionView } from '#story/incidents/IncidentView.ts';
 
 export default (
   <Dialog name="IncidentNoConditionView" title="突发事件" width={620} height={440}>

@@ -1,5 +1,5 @@
 import { Btn, Dialog } from '#skin';
-import { IncidentView } from '#story';
+import { IncidentView } from '#story/incidents/IncidentView.ts';
 
 export default (
   <Dialog name="IncidentView" title="突发事件" width={620} height={480}>

@@ -1,5 +1,5 @@
 import { type Element, Sprite } from '#engine';
-import { PrestigeIncomeView } from '#hall';
+import { PrestigeIncomeView } from '#hall/screens/PrestigeIncomeView.ts';
 import { Board, Btn, CloseBtn, colors, Icon, money, Panel, Text } from '#skin';
 
 type Side = { y: number; kind?: 'cardOn'; points: [caption: string, label: string]; income: [string, string] };

@@ -1,5 +1,5 @@
 import { Button, type Element, Sprite } from '#engine';
-import { SettingView } from '#hall';
+import { SettingView } from '#hall/screens/SettingView.ts';
 import { Board, Btn, colors, Icon, List, Panel, Switch, Text } from '#skin';
 
 const Caption = ({ y, text }: { y: number; text: string }): Element => (

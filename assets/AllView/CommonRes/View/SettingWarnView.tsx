@@ -1,4 +1,4 @@
-import { SettingWarnView } from '#hall';
+import { SettingWarnView } from '#hall/screens/SettingView.ts';
 import { Btn, Dialog } from '#skin';
 
 export default (

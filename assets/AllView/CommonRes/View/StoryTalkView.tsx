@@ -1,7 +1,7 @@
 import { design, type Element, Widget } from '#engine';
 import { ComBubbleScaleAnim, PopIn } from '#framework';
 import { Backdrop, Board, colors, Icon, Text } from '#skin';
-import { StoryTalkView } from '#story';
+import { StoryTalkView } from '#story/talks/StoryTalkView.ts';
 
 const [width, height] = [710, 300];
 

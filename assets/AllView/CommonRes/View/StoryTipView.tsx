@@ -1,5 +1,5 @@
 import { Btn, List, Panel, Text } from '#skin';
-import { StoryTipView } from '#story';
+import { StoryTipView } from '#story/tips/StoryTipView.ts';
 
 export default (
   <Panel name="StoryTipView" title="小提示" width={600} height={620}>

@@ -1,5 +1,5 @@
 import { design } from '#engine';
-import { TipsBlueView } from '#hall';
+import { TipsBlueView } from '#hall/screens/notices.ts';
 import { Board, Text } from '#skin';
 
 export default (

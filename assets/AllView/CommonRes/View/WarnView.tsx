@@ -1,4 +1,4 @@
-import { WarnView } from '#hall';
+import { WarnView } from '#hall/screens/notices.ts';
 import { Btn, Dialog } from '#skin';
 
 export default (

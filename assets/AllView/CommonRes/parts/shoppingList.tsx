@@ -1,6 +1,6 @@
 import { type Element, Layout, Mask, type NodeProps, ScrollView, Sprite } from '#engine';
 import { Text } from '#skin';
-import { ShoppingListComp } from '#trade';
+import { ShoppingListComp } from '#trade/shopping/ShoppingListComp.ts';
 
 const width = 216;
 

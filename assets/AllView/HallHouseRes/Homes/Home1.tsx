@@ -1,4 +1,4 @@
-import { Home1 } from '#activities';
+import { Home1 } from '#activities/home/home1/Home1.ts';
 import { BlockInput, Button, design, type Element, Widget } from '#engine';
 import { PopIn } from '#framework';
 import { Btn, Figure, Speech } from '#skin';

@@ -1,5 +1,5 @@
 import { design, Sprite, Widget } from '#engine';
-import { HallHouseView } from '#hall';
+import { HallHouseView } from '#hall/places/HallHouseView.ts';
 
 export default (
   <node name="HallHouseView" {...design}>

@@ -1,6 +1,6 @@
 import { type Element, Particles, Sprite } from '#engine';
 import { ComBubbleScaleAnim, PopIn } from '#framework';
-import { Darkness } from '#hall';
+import { Darkness } from '#hall/places/Darkness.ts';
 import { Figure } from '#skin';
 
 export interface Place {

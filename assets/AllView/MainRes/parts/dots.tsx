@@ -6,7 +6,7 @@ import {
   RedPointNeedShoppingListItemForCar,
   RedPointNeedShoppingListItemForCircle,
   RedPointNeedShoppingListItemForStore,
-} from '#story';
+} from '#story/dots/redPoints.ts';
 
 const sellTheWatch = 4;
 

@@ -1,6 +1,6 @@
 import { design } from '#engine';
 import { Board, CloseBtn, Text } from '#skin';
-import { MainTaskView } from '#story';
+import { MainTaskView } from '#story/tasks/MainTaskView.ts';
 
 export default (
   <node name="MainTaskView" {...design}>

@@ -1,4 +1,4 @@
-import { UnlockGridPnl } from '#hall';
+import { UnlockGridPnl } from '#hall/screens/UnlockGridPnl.ts';
 import { Btn, CloseBtn, ItemCell, Panel, Text } from '#skin';
 
 export default (

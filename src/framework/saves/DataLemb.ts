@@ -1,0 +1,139 @@
+import { storage } from '#engine';
+import { EventSingleton } from '../core/EventSingleton.ts';
+import { Log } from '../core/Log.ts';
+import { qel } from '../core/qel.ts';
+
+export interface SaveRecord {
+  original: Record<string, null> | null;
+  secret: Record<string, unknown>;
+}
+
+interface Call {
+  callback: (...args: any[]) => void;
+  target: unknown;
+}
+
+/**
+ * A manager whose state outlives a run: one JSON record under its own key. It changes the objects that `getValue`
+ * gives and calls `saveData`; the writing itself happens once, at the end of the frame.
+ */
+export class DataLemb extends EventSingleton {
+  protected m_rootKeyStr: string | null = null;
+  protected m_Data: SaveRecord | null = null;
+  protected _isLoseData = false;
+  #isCleared = false;
+  #timers: Call[] = [];
+  #clocks: Call[] = [];
+
+  onMade(): void {
+    this.eventOn('ClearCache', this.handlerClearCache);
+    this.eventOn('GMRequireImportData', this.#import);
+  }
+
+  init(key: string): this {
+    this.m_rootKeyStr = key;
+    const text = storage.get(key);
+    this._isLoseData = !text;
+    this.m_Data = (text && read(key, text)) || { original: {}, secret: {} };
+    return this;
+  }
+
+  /** The field's value: always the same object, so that changing it changes the record. Absent ones get the default. */
+  getValue<T>(field: string, defaultVal: T): T {
+    if (!field) {
+      Log.error('DataLemb key == null');
+      return defaultVal;
+    }
+    if (!this.m_Data) {
+      Log.error(`DataLemb has no record, field = ${field}, key = ${this.m_rootKeyStr}`);
+      return defaultVal;
+    }
+    const held = this.m_Data.secret[field];
+    if (held != null) return held as T;
+    if (defaultVal == null) {
+      Log.warn('DataHelper.getValue key = ', field, ',defaultVal = ', defaultVal);
+      return null as T;
+    }
+    this._isLoseData = true;
+    this.setValue(field, defaultVal);
+    return defaultVal;
+  }
+
+  setValue(field: string, value: unknown): void {
+    if (!this.m_Data) return;
+    if (this.m_Data.original) this.m_Data.original[field] = null;
+    this.m_Data.secret[field] = value;
+    if (this.m_rootKeyStr) this.#write();
+    else Log.error('DataLemb m_rootKeyStr == null');
+  }
+
+  saveData(save = true, force = false): void {
+    if (this.#isCleared) return Log.warn('DataLemb 已经标记清理数据,不在保存');
+    if (this.m_rootKeyStr && this.m_Data) this.#write(save, force);
+  }
+
+  /** For members that older records lack. */
+  fixValue<T, K extends keyof T>(object: T, member: K, defaultVal: T[K]): void {
+    object[member] ??= defaultVal;
+  }
+
+  registerTimer(callback: (dt: number) => void, target: unknown, interval?: number, repeat?: number): void {
+    this.#timers.push({ callback, target });
+    qel.TimeLemb.registerTimer(callback, target, interval, repeat);
+  }
+
+  registerGameClock(callback: (...args: any[]) => void, target: unknown): void {
+    this.#clocks.push({ callback, target });
+    qel.GameClockMgr.registerClock(callback, target);
+  }
+
+  eventOnEventList(names: Parameters<this['eventOn']>[0][], callback: () => void, target: unknown = this): void {
+    for (const name of names) this.eventOn(name, callback, target);
+  }
+
+  handlerClearCache(): void {
+    if (this.m_Data) this.m_Data = { original: {}, secret: {} };
+    this.__clearUserData();
+  }
+
+  /** The record is blanked, and what the manager still saves is refused. */
+  __clearUserData(): void {
+    this.#isCleared = true;
+    if (!this.m_rootKeyStr || !this.m_Data) return;
+    storage.set(this.m_rootKeyStr, '');
+    for (const part of [this.m_Data.original, this.m_Data.secret])
+      for (const field of Object.keys(part ?? {})) part![field] = null;
+  }
+
+  destroy(): void {
+    super.destroy();
+    for (const { callback, target } of this.#timers.splice(0)) qel.TimeLemb?.unRegisterTimer(callback, target);
+    for (const { callback, target } of this.#clocks.splice(0)) qel.GameClockMgr?.unregisterClock(callback, target);
+  }
+
+  #write(save = true, force = false): void {
+    const record = this.m_Data!;
+    storage.set(this.m_rootKeyStr!, () => JSON.stringify(record));
+    qel.UserDataCtrl?.saveUserData(this.m_rootKeyStr!, record, save, force);
+  }
+
+  #import(): void {
+    if (!this.m_rootKeyStr) return;
+    const record = qel.UserDataCtrl.getUserConfigByKey(this.m_rootKeyStr);
+    if (record?.secret) {
+      this.m_Data = record;
+      this.#write();
+    } else this.__clearUserData();
+  }
+}
+
+const read = (key: string, text: string): SaveRecord | null => {
+  try {
+    const record = JSON.parse(text);
+    if (record && typeof record.secret === 'object' && record.secret) return record;
+  } catch {
+    // told below
+  }
+  Log.error(`DataLemb "${key}" cannot be read and starts anew`);
+  return null;
+};

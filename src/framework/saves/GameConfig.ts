@@ -1,0 +1,44 @@
+import { Log } from '../core/Log.ts';
+import { qel } from '../core/qel.ts';
+import { Singleton } from '../core/Singleton.ts';
+import { UserUtils } from './UserUtils.ts';
+
+const Key = { propTipsCards: 'lvlTipsCards' };
+const Event = { UpdatePropTipsCard: 'GameConfigEventUpdatePropTipsCard' } as const;
+
+declare global {
+  interface GameEvents {
+    GameConfigEventUpdatePropTipsCard: [count: number];
+  }
+}
+
+/** The cards that open a tip in a level. */
+export class GameConfig extends Singleton {
+  getPropTipsCard(): number {
+    return Math.trunc(UserUtils.getFloatVal(Key.propTipsCards));
+  }
+  setPropTipsCard(count: number): void {
+    UserUtils.setFloatVal(Key.propTipsCards, count);
+  }
+  addPropTipsCard(n: number): void {
+    this.#change(n, 'addPropTipsCard');
+  }
+  /** False when there are not enough; then none is spent. */
+  usePropTipsCard(n: number): boolean {
+    if (!this.hasPropTipsCard(n)) return false;
+    this.#change(-n, 'usePropTipsCard');
+    return true;
+  }
+  hasPropTipsCard(n: number): boolean {
+    return this.getPropTipsCard() >= n;
+  }
+
+  #change(by: number, what: string): void {
+    const count = this.getPropTipsCard() + by;
+    this.setPropTipsCard(count);
+    Log.log(`${what} propTipsCard=${count}`);
+    qel.EventLemb.emit(Event.UpdatePropTipsCard, count);
+  }
+}
+
+export const GameConfigStatics = { Event, Key };

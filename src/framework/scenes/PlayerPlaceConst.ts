@@ -1,0 +1,1 @@
+export const PlayerPlaceConst = { Place: { Loading: -1, Any: 0, Home: 1, OutSide: 2, LegWashing: 3 } } as const;

@@ -1,0 +1,52 @@
+import { Log } from '../core/Log.ts';
+import { Array2DUtils } from './Array2DUtils.ts';
+
+interface Entry<T> {
+  ele: T;
+  priority: number;
+}
+
+/** The lowest priority first; equal ones as they came. */
+export class PriorityQueue<T> {
+  items: Entry<T>[];
+
+  constructor(items: Entry<T>[] = []) {
+    this.items = items;
+  }
+
+  insert(ele: T, priority: number): void {
+    const later = this.items.findIndex(entry => entry.priority > priority);
+    this.items.splice(later < 0 ? this.items.length : later, 0, { ele, priority });
+  }
+  pop(): Entry<T> | undefined {
+    return this.items.shift();
+  }
+  front(): Entry<T> | undefined {
+    return this.items[0];
+  }
+  clear(): void {
+    this.items = [];
+  }
+  destroy(): void {
+    this.clear();
+  }
+  getSize(): number {
+    return this.items.length;
+  }
+  isEmpty(): boolean {
+    return !this.items.length;
+  }
+  print(): void {
+    Log.log('PriorityQueue', this.items);
+  }
+  printNameList(): void {
+    const texts = (entry: object) => Object.entries(entry).filter(([, value]) => typeof value === 'string');
+    const lines = this.items.flatMap(entry => ['{', ...texts(entry).map(([key, value]) => `${key}:${value}`), '}']);
+    Log.log(`PriorityQueue list = ${lines.join('\n')}`);
+    Log.log(JSON.stringify(this.items));
+  }
+  /** By the name of what was put in. */
+  removeItemByName(name: string): void {
+    Array2DUtils.safeRemove(this.items, (_, { ele }) => (ele as { name?: string } | null)?.name === name);
+  }
+}

@@ -1,6 +1,0 @@
-import { qel } from '#framework';
-import type { Placement } from '#host';
-
-/** Calls back when the player has earned what the video is for; otherwise nothing happens. */
-export const watchVideo = (type: Placement, reward: () => void): void =>
-  qel.AdLemb.requireShowVideoAd({ type, showTips: false, callback: isRewarded => isRewarded && reward() });

@@ -1,0 +1,40 @@
+import type { Brought, Made } from '#framework';
+import { AdLemb } from './ads/AdLemb.ts';
+import { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
+import { NewHandLemb } from './labels/NewHandLemb.ts';
+import { SdkTagMgr } from './labels/SdkTagMgr.ts';
+import { TagLemb } from './labels/TagLemb.ts';
+import { OnlineLemb } from './OnlineLemb.ts';
+import { PlatformFactory } from './Platform.ts';
+import { RecorderLemb } from './reports/RecorderLemb.ts';
+import { ServerLemb } from './ServerLemb.ts';
+import { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
+import { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
+import { SystemLemb } from './system/SystemLemb.ts';
+import { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
+import { TorvaLemb } from './torva/TorvaLemb.ts';
+
+export const members = {
+  Platform: { getInstance: PlatformFactory.createPlatform },
+  NewHandLemb,
+  AdLemb,
+  TorvaLemb,
+  ServerLemb,
+  DebugSpacePackageLemb,
+  SystemLemb,
+  SystemTTInfoLemb,
+  SystemKSInfoLemb,
+  TagLemb,
+  OnlineLemb,
+  SdkTagMgr,
+  ShortcutAutoLemb,
+  RecorderLemb,
+  // stands in until it is written
+  FeedBackLemb: { isFeedBackVisible: () => false, isCanFeedVisibleWithScene: () => false },
+  // stands in until it is written
+  RecordScreenLemb: { stopRecordVideo(): void {}, cancelShareRecordVideo(): void {} },
+} satisfies Brought;
+
+declare global {
+  interface Members extends Made<typeof members> {}
+}
