@@ -1,13 +1,20 @@
 import { defineConfig } from 'vitest/config';
+import { chunkList } from './tools/chunks.ts';
 import { packer } from './tools/pack/index.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [packer()],
+  plugins: [packer(), chunkList()],
   server: { watch: { ignored: ['**/.cache/**', '**/look/**'] } },
   // all of them from the start, so that servers which run side by side agree
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
   // scripts are found by the names of their classes
   build: { target: 'es2022', assetsInlineLimit: 0, rolldownOptions: { output: { keepNames: true } } },
-  test: { testTimeout: 30_000, hookTimeout: 30_000, setupFiles: ['tests/setup.ts'], silent: 'passed-only' },
+  test: {
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    isolate: false,
+    setupFiles: ['tests/setup.ts'],
+    silent: 'passed-only',
+  },
 });

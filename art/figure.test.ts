@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
+import { dot } from './brush.ts';
 import { animation, type Figure, rig } from './figure.ts';
-import { circle } from './kit.ts';
-import { cast } from './people/person.ts';
 
 const recipes = import.meta.glob<{ default: Record<string, Figure> }>('../assets/Figures/*.skels.ts');
 
@@ -32,7 +31,7 @@ test.each(Object.entries(recipes))(
 );
 
 test('equal drawings are one picture, wherever they lie', () => {
-  const ball = circle(0, 0, 9, '#ff0000');
+  const ball = dot(0, 0, 9, '#ff0000');
   const { data, pictures } = rig({
     box: [0, 0, 1, 1],
     bones: { left: { x: -9 }, right: { x: 9 } },
@@ -53,28 +52,4 @@ test('a track rests where it turns and passes evenly through what lies between',
     [3, 0],
     [4, 10],
   ]);
-});
-
-test("a scene's names reach the shared moves, slots and outfits", () => {
-  const { data } = cast(
-    { top: 'vest' },
-    {
-      animations: { man_say: 'talk angry' },
-      slots: {
-        lian: { at: 'brows', new: true, displays: ['sad', 'happy'] },
-        zui: 'mouth',
-        toufa: { at: 'hair', displays: [{ hair: 'short' }, { hair: 'bun' }] },
-      },
-      skins: { poor: { top: 'tunic', poor: true } },
-    },
-  );
-  expect(Object.keys(data.animations)).toEqual(['man_say']);
-  expect(data.animations.man_say!.slots).toHaveProperty('zui');
-  const slot = (name: string) => data.slots.find(({ name: own }) => own === name)!;
-  expect(slot('lian')).toMatchObject({ display: -1, displays: ['lian', 'lian_1'] });
-  expect(slot('toufa').displays).toHaveLength(2);
-  expect(slot('hair')).toBeUndefined();
-  expect(data.skins!.poor!.top).not.toEqual(slot('top').displays);
-  expect(() => cast({}, { slots: { bao: 'bag' } })).toThrow('bag');
-  expect(() => cast({}, { animations: { idle: 'dance' } })).toThrow('dance');
 });

@@ -8,6 +8,7 @@ import type {
   SkeletonData,
   SlotData,
 } from '../src/engine/skeleton/data.ts';
+import { at, rimmed } from './brush.ts';
 import { type Picture, picture } from './picture.ts';
 
 /** What a skeleton recipe exports: `<path>.skel.ts` one as default, `<path>.skels.ts` many by name. */
@@ -113,6 +114,8 @@ export const rig = (plan: {
   moves: Record<string, Move>;
   /** Skin → slot → displays. */
   skins?: Record<string, Record<string, (Drawing | null)[]>>;
+  /** How large the figure is shown, if not at its own size. */
+  detail?: number;
 }): Figure => {
   const pictures: Record<string, Picture> = {};
   const attachments: Record<string, AttachmentData> = {};
@@ -122,7 +125,7 @@ export const rig = (plan: {
     const { picture: shown, x, y } = typeof drawing === 'string' ? cropped(drawing) : { picture: drawing, x: 0, y: 0 };
     const known = names.get(shown.body) ?? name;
     names.set(shown.body, known);
-    pictures[known] = shown;
+    pictures[known] = plan.detail ? { ...shown, detail: plan.detail } : shown;
     attachments[name] = { picture: known, x, y };
     return name;
   };
@@ -167,4 +170,55 @@ export const mirrored = ({ data, pictures }: Figure): Figure => {
       ],
     },
   };
+};
+
+const only = <T>(all: Record<string, T> = {}, isKept: (name: string) => boolean) =>
+  Object.fromEntries(Object.entries(all).filter(([name]) => isKept(name)));
+
+/** The figure without some slots and their pictures. */
+export const without = ({ data, pictures }: Figure, unwanted: RegExp): Figure => {
+  const isKept = (slot: string) => !unwanted.test(slot);
+  const gone = data.slots.flatMap(({ name, displays }) => (isKept(name) ? [] : displays));
+  const attachments = only(data.attachments, name => !gone.includes(name));
+  const moves = Object.entries(data.animations).map(([name, move]) => [
+    name,
+    { ...move, slots: only(move.slots, isKept) },
+  ]);
+  return {
+    data: {
+      ...data,
+      attachments,
+      slots: data.slots.filter(({ name }) => isKept(name)),
+      animations: Object.fromEntries(moves),
+    },
+    pictures: only(pictures, name => Object.values(attachments).some(shown => shown.picture === name)),
+  };
+};
+
+/** A white rim around some slots. All rims lie behind the whole figure, so that none shows at a joint. */
+export const outlined = (figure: Figure, around: RegExp, width = 3.5): Figure => {
+  const { data, pictures } = structuredClone(figure);
+  const rimOf = (name: string) => `${name}Rim`;
+  const room = Math.ceil(width) + 2;
+  const slots = data.slots.filter(({ name }) => around.test(name));
+  for (const name of slots.flatMap(({ displays }) => displays.filter(shown => shown !== null))) {
+    const shown = data.attachments[name];
+    const { width: across, height, body } = pictures[shown.picture];
+    data.attachments[rimOf(name)] = { ...shown, picture: rimOf(shown.picture) };
+    pictures[rimOf(shown.picture)] = picture(
+      across + 2 * room,
+      height + 2 * room,
+      at(room, room, rimmed(body, '#ffffff', width)),
+    );
+  }
+  for (const { slots: tracks = {} } of Object.values(data.animations))
+    for (const { name } of slots) if (tracks[name]) tracks[rimOf(name)] = tracks[name];
+  data.slots.unshift(
+    ...slots.map(slot => ({
+      ...slot,
+      name: rimOf(slot.name),
+      displays: slot.displays.map(name => name && rimOf(name)),
+    })),
+  );
+  return { data, pictures };
 };

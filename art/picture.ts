@@ -1,4 +1,4 @@
-/** A drawn picture: an SVG body in design units, y down, with its size. The packer renders it at two pixels a unit. */
+/** A drawn picture: an SVG body in design units, y down, with its size. */
 export interface Picture {
   width: number;
   height: number;
@@ -6,6 +6,10 @@ export interface Picture {
   body: string;
   /** Stretchable pictures: the widths of the fixed borders [left, top, right, bottom]. */
   slice?: [number, number, number, number];
+  /** How large it is shown at most, if not at its own size: it gets so many times the usual pixels. */
+  detail?: number;
+  /** It is also shown at under half of that size, and so needs mipmaps. */
+  shrinks?: boolean;
 }
 
 /** What a recipe (`assets/<bundle>/<path>.pic.ts`) exports by default: its pictures by name. */
@@ -28,3 +32,6 @@ export const picture = (width: number, height: number, body: string, slice?: Pic
   body,
   ...(slice && { slice }),
 });
+
+/** Skies, glows, shadows and light maps have no outline: half a pixel a unit is enough. */
+export const soft = (drawn: Picture): Picture => ({ ...drawn, detail: 1 / 3 });

@@ -1,6 +1,7 @@
 import { type Element, Mask, Sprite } from '#engine';
 import { ComAutoFloat, ComAutoShake, PopIn } from '#framework';
 import {
+  Badge,
   Bar,
   Board,
   Btn,
@@ -35,7 +36,10 @@ import {
   Tab,
   Tabs,
   Text,
+  WoodSign,
 } from '#skin';
+import { ShoppingList } from '../assets/AllView/CommonRes/parts/shoppingList.tsx';
+import { CompanyHeader } from '../assets/AllView/parts/companyHeader.tsx';
 import { Toast } from '../assets/resources/common/Toast/Toast.tsx';
 
 const kinds: Record<ButtonKind, string> = {
@@ -141,7 +145,7 @@ export default (
       <Bar name="barB" fill="Blue" progress={0.5} y={-20} width={126} x={-67} />
       <Bar name="barC" fill="Green" progress={1} y={-20} width={126} x={67} />
     </Shown>
-    {(['card', 'cardOn', 'cardOff', 'well', 'field', 'dark', 'bubble'] as const).map((kind, i) => (
+    {(['card', 'cardOn', 'cardOff', 'well', 'field', 'dark', 'plaque'] as const).map((kind, i) => (
       <Shown x={-672 + i * 148} y={376} text={`Board ${kind}`} drop={72}>
         <Board kind={kind} width={128} height={108} />
       </Shown>
@@ -170,13 +174,13 @@ export default (
       <Toast text="背包已满" />
     </Shown>
     {(Object.keys(looks) as Look[]).map((look, i) => (
-      <Shown x={-644 + i * 184} y={82} text={look} drop={42}>
+      <Shown x={-644 + i * 162} y={82} text={look} drop={42}>
         {look === 'light' && <Board kind="dark" width={150} height={52} />}
         <Text look={look} text="文字12" />
       </Shown>
     ))}
     {Object.entries(colors).map(([name, color], i) => (
-      <Shown x={-656 + i * 131} y={-20} text={name} drop={38}>
+      <Shown x={-656 + i * 119} y={-20} text={name} drop={38}>
         <node width={110} height={40} color={color}>
           <Sprite frame="skin/pieces/white" />
         </node>
@@ -237,19 +241,47 @@ export default (
     </Small>
     <Small x={-187}>
       <Dialog name="viewB" title="Dialog" text="是否要重置游戏">
-        <Btn name="btnNo" kind="quiet" width={220} x={-126} y={-130} text="否" />
-        <Btn name="btnYes" kind="danger" width={220} x={126} y={-130} text="是" />
+        <Btn name="btnNo" kind="quiet" width={220} text="否" />
+        <Btn name="btnYes" kind="danger" width={220} text="是" />
       </Dialog>
     </Small>
     <Small x={187}>
-      <Screen name="viewC" title="Screen">
-        <Row y={440} frame="Texture/Icon/item_021" text="方便面" />
-        <Row y={300} frame="Texture/Icon/item_025" text="蜡烛" />
-      </Screen>
+      <Screen
+        name="viewC"
+        title="head, page"
+        head={<Speech tail="down" text="一幅画，和画里的人" />}
+        tabs={
+          <Tabs>
+            <Tab name="tabD" x={-222} width={218} on text="地产" />
+            <Tab name="tabE" width={218} text="股市" />
+            <Tab name="tabF" x={222} width={218} text="期货" />
+          </Tabs>
+        }
+        page={
+          <List fills width={668}>
+            <Row width={664} frame="Texture/Icon/item_021" text="方便面" />
+            <Row width={664} frame="Texture/Icon/item_025" text="蜡烛" />
+          </List>
+        }
+        buttons={<Btn name="btnNew" kind="video" size="XL" text="刷新行情" hint="每天0点刷新" />}
+      />
     </Small>
     <Small x={561}>
-      <Screen name="viewD" title="ground" ground="AllView/HallHouseRes/Texture/hut">
-        <Speech y={-360} tail="down" text="窗户漏风！" />
+      <Screen
+        name="viewD"
+        header={<CompanyHeader viewName="FishView" locKey="SecretaryFetchForFish" />}
+        note={<ShoppingList mgrName="StoreMgr" />}
+        foot="wood"
+        buttons={
+          <>
+            <Btn name="btnOne" size="XL" text="钓鱼" />
+            <Btn name="btnFive" kind="video" size="XL" text="五连杆">
+              <Badge x={40} y={66} angle={3} text="Badge" />
+            </Btn>
+          </>
+        }
+      >
+        <WoodSign text="WoodSign" width={200} />
       </Screen>
     </Small>
   </node>

@@ -1,5 +1,7 @@
-import { hats, shoes, tops } from './people/clothes.ts';
-import { hairs } from './people/head.ts';
+import { tops } from './people/clothes.ts';
+import { hairs } from './people/hair.ts';
+import { hats } from './people/hats.ts';
+import { shoes } from './people/limbs.ts';
 import { garment, type Look } from './people/person.ts';
 
 const all = (pieces: object, look: (name: any) => Look, what: Parameters<typeof garment>[1]) =>

@@ -36,7 +36,6 @@ const toCome = {
   antiques: /OldStuff/,
   'exchange hall': /ExchangeHall/,
   'arms factory': /CarModifyRes/,
-  office: /OfficeView/,
   'staff training': /StaffTraining/,
   'Gu group': /GroupGu/,
   'Li group': /GroupLi/,
@@ -87,6 +86,7 @@ test('whatever was made is asked for', () => {
     {
       'the buttons come in every kind, size and state': /^skin\/buttons\//,
       'the cast waits for stories, levels and shops to come': /^Figures\//,
+      'tests enter these levels by name': /^samples\/levels\/\w+\.scene$/,
       'their music, too': /^Sound\/(storyBGM|tense)$/,
       'signs for screens to come': /^Texture\/Things\//,
     },

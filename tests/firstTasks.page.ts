@@ -15,7 +15,7 @@ const placeOf = (page: Page, name: string) => player<{ x: number; y: number }>(p
 
 test('fingers mend the room and find the store', async () => {
   const errors: string[] = [];
-  const page = await game.open(() => {}, '?look=main/MainScene.scene');
+  const page = await game.open(() => {}, '?look=&still');
   page.on('pageerror', error => errors.push(error.message));
   await call(page, '/tools/look/door.ts', 'ready', 0);
   await run(page, 8);

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { touch } from '#engine';
-import { type Game, play } from './play.ts';
+import { type Game, startHall } from './play.ts';
 import { savedAt } from './saves.ts';
 
 const begin = async (storage: Record<string, string>): Promise<Game> => {
-  const game = await play({ storage });
-  await game.run(6);
+  const game = await startHall(storage);
   return game;
 };
 /** Each button opens or closes something; that takes its time. */
@@ -17,7 +16,7 @@ const go = async (game: Game, ...buttons: string[]) => {
 };
 
 test('a company is bought, earns, and pays for goods; a reload finds it all again', async () => {
-  let game = await begin(savedAt(13, { 1: 500_000 }));
+  let game = await begin(savedAt({ task: 13, items: { 1: 500_000 } }));
   const money = () => game.text('HallTopUIView/labMoney');
   const pot = () => game.qel.SecIncomeMgr.getTotalSecIncome('UnderWaterView').getSimpleNumber();
   /** What the next second brings. */

@@ -1,15 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { clock } from '#engine';
-import { Log } from '#framework';
 import { dice, Monkey } from './monkey.ts';
-import { type Game, play } from './play.ts';
+import { type Game, startHall } from './play.ts';
 import { savedAt } from './saves.ts';
-
-const { sink } = Log;
-afterEach(() => {
-  Log.sink = sink;
-  vi.restoreAllMocks();
-});
 
 /** What is held and what waits in the pots: all the game's amounts look alike in a save. */
 const amountsOf = (game: Game): number[] =>
@@ -17,17 +10,15 @@ const amountsOf = (game: Game): number[] =>
 
 test.for<[who: string, storage: Record<string, string>]>([
   ['a new player', {}],
-  ['the buyer of the ice cave', savedAt(13, { 1: 3_000_000 })],
-  ['a guest of the rich', savedAt(40, { 1: 100_000_000, 553: 1 })],
+  ['the buyer of the ice cave', savedAt({ task: 13, items: { 1: 3_000_000 } })],
+  ['a guest of the rich', savedAt({ task: 40, items: { 1: 100_000_000, 553: 1 } })],
 ])('an hour of senseless touches does %s no harm', { timeout: 120_000 }, async ([, storage]) => {
   // SEED=7 npx vitest run tests/monkey.test.ts
   const random = dice(Number(process.env.SEED ?? 1));
   vi.spyOn(Math, 'random').mockImplementation(random);
   const monkey = new Monkey(random);
-  Log.sink = (level, args) => void (/error/i.test(level) && monkey.complain(args.map(String).join(' ')));
 
-  let game = await play({ storage, now: Date.UTC(2030, 0, 1) });
-  await game.run(6);
+  let game = await startHall(storage, Date.UTC(2030, 0, 1));
   for (let minute = 1; minute <= 60; minute++) {
     // towards the end it may also begin anew
     await monkey.play(60, minute < 55 ? 'btnDataReset' : '');
@@ -38,8 +29,7 @@ test.for<[who: string, storage: Record<string, string>]>([
     if (minute % 10) continue;
 
     const held = game.storage.get('ItemBNCtrl');
-    game = await play({ storage: Object.fromEntries(game.storage), now: clock.now() + random() * 2e8 });
-    await game.run(6);
+    game = await startHall(Object.fromEntries(game.storage), clock.now() + random() * 2e8);
     if (game.storage.get('ItemBNCtrl') !== held)
       monkey.complain(`Instead of ${held} there is ${game.storage.get('ItemBNCtrl')}`);
   }

@@ -4,10 +4,12 @@ import { qel } from '#framework';
 import { measure } from '../src/engine/textures.ts';
 import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
+import { currentLevel, enterLevel } from './levels.ts';
 import { find, isShown, run, tap, text } from './player.ts';
+import { type Point, savedAt } from './saves.ts';
 
 measure.picture = async url => {
-  const { singleAt } = await import('../tools/pack/recipes.ts');
+  const { singleAt } = await import('../tools/pack/addresses.ts');
   const picture = await singleAt(url);
   if (!picture) throw new Error(`There is no picture at ${url}`);
   return { width: picture.width, height: picture.height };
@@ -19,7 +21,7 @@ export const forgetGames = (now?: number): void => {
   assets.reset();
   assets.bundles = bundles;
   clock.byHand(now);
-  storage.clear();
+  storage.reset();
   forgetInstances();
   forgetListeners();
   for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
@@ -57,3 +59,30 @@ export const play = async (start: { storage?: Record<string, string>; now?: numb
   };
 };
 export type Game = Awaited<ReturnType<typeof play>>;
+
+/** Lets time pass until something holds; fails when it doesn't within so many seconds. */
+export const until = async (holds: () => unknown, seconds = 10): Promise<void> => {
+  for (let left = seconds; !holds(); left -= 0.1) {
+    if (left < 0) throw new Error(`Not after ${seconds} s: ${holds}`);
+    await run(0.1);
+  }
+};
+
+/** Starts the game from these texts and waits until the hall stands. */
+export const startHall = async (storage?: Record<string, string>, now?: number): Promise<Game> => {
+  const game = await play({ storage, now });
+  await until(() => isShown('HallTopUIView'));
+  // the room and what the story has to say come right after it
+  await run(1);
+  return game;
+};
+/** Starts at a named point of the game, past prologue and guide. */
+export const playHall = (point: Point = {}): Promise<Game> => startHall(savedAt(point));
+/** Starts the game and goes into a level, or into a sample of one; `level` is its script. */
+export const playLevel = async <Script>(name: string, point?: Point): Promise<Game & { level: Script }> => {
+  const game = await playHall(point);
+  await enterLevel(name);
+  return { ...game, level: currentLevel<Script>()! };
+};
+/** Ends the game as it is, and starts it from what lies on the device. */
+export const restart = (game: Game): Promise<Game> => startHall(Object.fromEntries(game.storage), clock.now());

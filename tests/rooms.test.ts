@@ -5,6 +5,10 @@ import { expect, test } from 'vitest';
 const order = ['engine', 'framework', 'data', 'sdk', 'host'];
 const features = ['hall', 'story', 'trade', 'activities', 'levels', 'phone', 'debug'];
 const rankOf = (room: string) => (order.includes(room) ? order.indexOf(room) : features.includes(room) ? 99 : 100);
+/** The same inside `levels/`: whatever isn't listed is a family of levels, and those don't know each other. */
+const levelOrder = ['entry', 'mixins', 'base', 'hud', 'office', 'kits'];
+const levelRankOf = (folder: string) => (levelOrder.includes(folder) ? levelOrder.indexOf(folder) : 99);
+const levelFolderOf = (path: string) => path.match(/^(?:#|\/src\/)levels\/(\w+)\//)?.[1];
 
 const imported = /^(?:import|export)(?! type\b)[^'";]*?from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/gm;
 
@@ -19,6 +23,8 @@ test('no room imports what stands below it', () => {
       const path = source.startsWith('.') ? new URL(source, `file:///${file}`).pathname : source;
       const other = path.match(/^(?:#|\/src\/)([\w.]+)/)?.[1] ?? (path.startsWith('/') ? path : room);
       if (other !== room && rankOf(other) >= rankOf(room)) wrong.push(`${file} imports ${source}`);
+      const [own, its] = [`/${file}`, path].map(levelFolderOf);
+      if (own && its && own !== its && levelRankOf(its) >= levelRankOf(own)) wrong.push(`${file} imports ${source}`);
     }
   }
   expect(wrong).toEqual([]);

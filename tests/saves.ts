@@ -1,17 +1,76 @@
+import { records, tables } from '#data';
+
 /** How a manager's memory lies on the device. */
 export const record = (field: string, value: unknown): string =>
   JSON.stringify({ original: {}, secret: { [field]: value } });
-const upTo = (last: number) => Array.from({ length: last }, (_, i) => i + 1);
 
-/** What lies on the device of a player who has got so far: chores done, talks heard, and these items in the bag. */
-export const savedAt = (task: number, items: Record<number, number>): Record<string, string> => ({
-  MainTaskMgr: record('info', { lastTaskId: task - 1, taskInfo: { id: task }, finishIdList: upTo(task - 1) }),
-  StoryTalkMgr: record('info', { talkingStoryId: null, finishIdList: upTo(20) }),
-  IncidentMgr: record('info', { finishIdList: upTo(4) }),
-  Home1Mgr: record('info', { windowState: 2, bedState: 2, lightState: 2, TVState: 1, TVHadFetch: 1, babyBedState: 0 }),
-  RoleCtrl: record('info', { hasFetchInitRes: 1 }),
-  ItemBNCtrl: record(
-    'ItemList',
-    Object.entries(items).map(([id, num]) => ({ id: Number(id), num, power: 0 })),
-  ),
-});
+/** A named point of the game. */
+export interface Point {
+  /** The main task that has just begun. */
+  task?: number;
+  /** Amounts by item id, instead of what the player has by then; Gold is item 1. */
+  items?: Record<number, number>;
+  /** Texts by key, instead of the point's own. */
+  storage?: Record<string, string>;
+}
+
+const tasks = records(tables.MainTaskConfig);
+const subTasks = records(tables.MiniTaskConfig);
+const SubTask = { Talk: 55, Company: 75 };
+/** What these tasks asked for, of one type. */
+const asked = (rows: typeof tasks, type: number) =>
+  subTasks.filter(own => own.type === type && rows.some(row => row.miniTaskIdList?.includes(own.id)));
+
+/** What lies on the device of a player who has got so far, and has heard the talk that opens his task. */
+export const savedAt = ({ task = 3, items, storage }: Point = {}): Record<string, string> => {
+  const done = tasks.filter(row => row.id < task);
+  const current = tasks.filter(row => row.id === task);
+  /** 1 when that task is done. */
+  const after = (id: number) => +(task > id);
+  /** A chore of the first room: 0 before its task, 1 during it, 2 after it. */
+  const chore = (id: number) => Math.sign(task - id) + 1;
+
+  const heard = [...done, ...(asked(current, SubTask.Talk).length ? [] : current)].map(row => row.storyId);
+  const companies = asked(done, SubTask.Company).map(own => own.taskParamStr![0]);
+  const bag = {
+    1: [500, 300, 2300, 52_300][after(2) + after(4) + after(7)],
+    ...(task === 10 && { 504: 1, 505: 1, 506: 1, 507: 1 }),
+    ...(after(39) && { 553: 1 }),
+    ...items,
+  };
+  const infos = {
+    MainTaskMgr: { lastTaskId: done.at(-1)?.id ?? null, taskInfo: { id: task }, finishIdList: done.map(row => row.id) },
+    StoryTalkMgr: { talkingStoryId: null, finishIdList: heard.filter(Boolean) },
+    IncidentMgr: { finishIdList: [4, 17, 42, 58].filter(after).map((_, i) => i + 1) },
+    GameClockMgr: { days: 1, time: 9 * 3600 },
+    IQMgr: { iq: 10 },
+    RoleCtrl: { hasFetchInitRes: 1 },
+    BuyCompanyMgr: {
+      hadBuyCompanyIdList: records(tables.BuyCompanyConfig)
+        .filter(row => companies.includes(row.viewName))
+        .map(row => row.id),
+    },
+    Home1Mgr: {
+      windowState: chore(1),
+      bedState: 2 * after(1),
+      lightState: chore(2),
+      TVState: after(3),
+      TVHadFetch: after(4),
+      babyBedState: chore(15),
+    },
+    Home3Mgr: {
+      isFinishLegWashing: after(10),
+      hadReplaceFurnitureNameList: after(20) ? ['bed', 'wall', 'floor', 'window', 'girl'] : [],
+      isCheckRoomFinish: after(31),
+    },
+  };
+  return {
+    ...Object.fromEntries(Object.entries(infos).map(([key, info]) => [key, record('info', info)])),
+    ItemBNCtrl: record(
+      'ItemList',
+      Object.entries(bag).flatMap(([id, num]) => (num ? { id: Number(id), num, power: 0 } : [])),
+    ),
+    ...(after(2) && { skeFireActive: 'true' }),
+    ...storage,
+  };
+};

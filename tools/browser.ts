@@ -58,6 +58,8 @@ export const openGame = async (): Promise<Game> => {
       const files = [...moduleGraph.fileToModulesMap.keys()].filter(file => file.startsWith('/'));
       for (const file of files)
         if ((statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? seen) >= last) moduleGraph.onFileChange(file);
+      // it lists files, and there may be new ones
+      moduleGraph.onFileChange(`${server.config.root}/tests/examples.ts`);
       server.watcher.emit('all', 'change', '');
     },
     async open(complain, address = '', options = {}, save = {}) {
@@ -77,7 +79,7 @@ export const openGame = async (): Promise<Game> => {
       page.on('console', message => {
         if (['error', 'warning'].includes(message.type())) tell(message.text());
       });
-      await page.goto(root + address);
+      await page.goto(root + address, { timeout: patience });
       return page;
     },
     async close() {
@@ -87,7 +89,7 @@ export const openGame = async (): Promise<Game> => {
   };
 };
 
-const patience = 30_000;
+const patience = 90_000;
 
 /** Calls what one of the project's modules exports, inside the page: the same module that runs the game there. */
 export const call = async <T>(page: Page, module: string, name: string, ...args: unknown[]): Promise<T> => {

@@ -46,7 +46,7 @@ if (!(findChromium() && hasChineseFont()) && process.getuid?.() === 0 && spawnSy
   await run('apt-get', 'install', '-qy', 'chromium', 'fonts-noto-cjk');
 }
 
-await Promise.all([check('type', 'npx', 'tsc', '--noEmit'), check('style', 'npx', 'biome', 'check', '.')]);
+await Promise.all([check('type', 'npm', 'run', '-s', 'types'), check('style', 'npx', 'biome', 'check', '.')]);
 await check('build', 'npx', 'vite', 'build', '--logLevel', 'warn');
 await tests('game');
 if (findChromium()) await tests('page', '--config', 'tests/pages.config.ts');

@@ -1,233 +1,320 @@
-import { type Figure, mirrored } from '../figure.ts';
-import { circle, darker, ellipse, emoji, group, lighter, line, path, shadow } from '../kit.ts';
+import {
+  at,
+  contact,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  pale,
+  part,
+  rod,
+  shade,
+  spot,
+} from '../brush.ts';
+import type { Figure } from '../figure.ts';
+import { beast, blink, eyes } from './beast.ts';
 import { jointed, type Part, type PartMove } from './jointed.ts';
 
-interface Beast {
-  colour: string;
-  /** Facing us, its middle at 0, 0. */
-  head: string;
-  belly?: string;
-  legs?: number;
-  /** A path from 0, 0 to the right, and its thickness. */
-  tail?: [path: string, thick: number];
-  hooves?: string;
-  spots?: string;
-}
+const cream = '#fff0d4';
+const pink = '#f7a1a6';
+const nose = (x: number, y: number, size: number, colour = '#3a2426') =>
+  at(x, y, flat('M-11 -4Q0 -10 11 -4Q9 8 0 8Q-9 6 -11 -4Z', colour) + fill(oval(2, -4, 4, 2), '#ffffff', 0.7), 0, size);
+const smile = (x: number, y: number, size: number, colour: string) =>
+  at(x, y, line('M0 0v4M-10 5q5 6 10 -1q4 6 8 0', edge(colour), 2), 0, size);
+/** Stands on 0, 0. */
+const pointedEar = (colour: string, inner: string) =>
+  part('M-16 6Q-18 -18 -4 -34Q14 -20 17 6Z', colour, fill('M-8 4Q-10 -12 -3 -22Q7 -12 9 4Z', inner));
+const leafEar = (colour: string) =>
+  part('M0 0Q-18 -18 -38 -4Q-22 16 0 6Z', colour, fill('M-6 2Q-18 -8 -30 -3Q-20 8 -6 2Z', pink));
+const collar = (d: string, colour: string, x: number, y: number) => rod(d, colour, 7) + part(oval(x, y, 7), '#ffc83d');
 
-/** Four legs, seen from the side with the face towards us. */
-export const beast = ({
-  colour,
-  head,
-  belly = lighter(colour, 0.45),
-  legs = 40,
-  tail = ['M0 0 q26 -6 30 -34', 12],
-  hooves,
-  spots,
-}: Beast): Figure => {
-  const back = -legs - 26;
-  const leg = (x: number, far: boolean): Part => ({
-    draw:
-      line(`M${x} ${back + 10} V-8`, far ? darker(colour, 0.2) : colour, 17) +
-      (hooves ? line(`M${x} -9 v2`, hooves, 17) : ellipse(x - 3, -6, 12, 6, far ? darker(colour, 0.2) : colour)),
-    pivot: [x, back + 10],
+const dog = () => {
+  const [colour, brown] = ['#e8a858', '#7d4c30'];
+  const head = [
+    form('M22 -36C46 -48 62 -24 56 2C44 0 34 -14 22 -36Z', brown),
+    form(
+      'M-40 -4C-42 -50 38 -54 42 -8C46 22 26 40 -2 40C-28 40 -40 22 -40 -4Z',
+      colour,
+      fill('M10 -46Q6 -10 -6 10L40 20Q20 -10 20 -46Z', cream),
+    ),
+    flat('M6 24Q26 56 44 22Z', '#6e1f2b'),
+    flat('M17 32C14 58 38 58 35 30Z', '#f4777c'),
+    part('M0 12C6 -2 44 -6 54 8C60 24 44 32 32 24C20 36 -4 32 0 12Z', cream),
+    nose(39, 6, 1),
+    line('M-10 -25q5 -4 10 -1M24 -29q5 -4 10 -1', brown, 3),
+    form('M-16 -38C-44 -48 -68 -18 -62 14C-44 26 -26 -4 -16 -38Z', brown),
+  ];
+  return beast({
+    colour,
+    trunk: [58, 31],
+    legs: [40, 18],
+    paws: cream,
+    coat: fill(oval(52, 10, 22, 32), cream) + fill(oval(-18, -26, 26, 18), brown),
+    neck: collar('M14 -30Q34 -6 62 -18', '#d9463c', 46, -6),
+    head: at(0, 0, head, -8),
+    headAt: [46, -58],
+    eyes: at(0, 0, eyes([-5, -9], 34, 9), -8),
+    tail: form('M2 10C-30 6 -44 -26 -28 -52C-22 -30 -8 -18 12 -10Z', colour, dot(-32, -46, 18, cream)),
   });
-  const gait = (angle: number): Record<string, PartMove> => ({
-    farFront: { angle: [angle, -angle, angle] },
-    nearFront: { angle: [-angle, angle, -angle] },
-    farBack: { angle: [-angle, angle, -angle] },
-    nearBack: { angle: [angle, -angle, angle] },
-  });
-  const toLeft = jointed(
-    {
-      shadow: { draw: shadow(0, 0, 170, '#2b3550') },
-      whole: { pivot: [0, 0] },
-      farFront: { ...leg(-30, true), on: 'whole' },
-      farBack: { ...leg(50, true), on: 'whole' },
-      tail: {
-        draw: group(line(tail[0], colour, tail[1]), { x: 56, y: back - 12 }),
-        pivot: [56, back - 12],
-        on: 'whole',
-      },
-      nearFront: { ...leg(-46, false), on: 'whole' },
-      nearBack: { ...leg(36, false), on: 'whole' },
-      body: {
-        draw:
-          path(
-            `M-62 ${back} Q-64 ${back - 32} -34 ${back - 32} H40 Q68 ${back - 32} 66 ${back + 2} Q64 ${back + 24} 38 ${back + 24} H-36 Q-60 ${back + 24} -62 ${back}Z`,
-            colour,
-          ) +
-          path(
-            `M-52 ${back + 14} Q0 ${back + 4} 54 ${back + 15} Q48 ${back + 24} 38 ${back + 24} H-36 Q-48 ${back + 24} -52 ${back + 14}Z`,
-            belly,
-          ) +
-          (spots
-            ? [
-                [-14, -14, 10],
-                [16, -20, 13],
-                [42, -8, 9],
-              ]
-                .map(([x, y, r]) => circle(x!, back + y!, r!, spots))
-                .join('')
-            : ''),
-        on: 'whole',
-      },
-      head: { draw: group(head, { x: -58, y: back - 38 }), pivot: [-46, back - 14], on: 'whole' },
-    },
-    {
-      idle: [
-        2.4,
-        {
-          head: { angle: [0, 4, 0, -3, 0], y: [0, -2, 0] },
-          tail: { angle: [0, 14, 0, 14, 0] },
-          body: { scaleY: [1, 1.03, 1] },
-        },
-      ],
-      walk: [
-        0.7,
-        { ...gait(24), whole: { y: [0, 3, 0, 3, 0] }, head: { angle: [0, 4, 0, 4, 0] }, tail: { angle: [-6, 12, -6] } },
-      ],
-      run: [0.4, { ...gait(44), whole: { y: [0, 12, 0], angle: [-3, 3, -3] }, tail: { angle: [-10, 10, -10] } }],
-      hop: [
-        0.7,
-        {
-          ...gait(0),
-          whole: { y: [0, 40, 0], angle: [0, -6, 0] },
-          nearFront: { angle: [0, -34, 0] },
-          farFront: { angle: [0, -34, 0] },
-          nearBack: { angle: [0, 34, 0] },
-          farBack: { angle: [0, 34, 0] },
-        },
-      ],
-      eat: [1.2, { head: { angle: [34, 42, 34], y: -24 }, tail: { angle: [0, 10, 0] } }],
-      lie: [
-        3,
-        {
-          whole: { y: -legs * 0.72 },
-          nearFront: { angle: -84 },
-          farFront: { angle: -84 },
-          nearBack: { angle: -84 },
-          farBack: { angle: -84 },
-          head: { y: [-8, -10, -8] },
-        },
-      ],
-    },
-    [-95, 0, 190, -back + 85],
-  );
-  return mirrored(toLeft);
 };
 
-const face = (name: string, size = 96) => emoji(name, 0, 0, size);
-const deerFace = (c: string) =>
-  line('M-14 -38 q-6 -34 -30 -42 M-22 -58 q-16 -2 -22 12 M14 -38 q6 -34 30 -42 M22 -58 q16 -2 22 12', '#8d5431', 8) +
-  [-1, 1]
-    .map(
-      x =>
-        ellipse(x * 40, -24, 19, 9, c, { rotate: x * -24 }) +
-        ellipse(x * 40, -24, 11, 5, '#f3c4a0', { rotate: x * -24 }),
-    )
-    .join('') +
-  path('M-30 -20 Q-30 -44 0 -44 Q30 -44 30 -20 Q28 22 14 32 Q0 40 -14 32 Q-28 22 -30 -20Z', c) +
-  ellipse(0, 24, 16, 13, lighter(c, 0.55)) +
-  ellipse(0, 17, 8, 6, '#3a2a25') +
-  [-1, 1].map(x => circle(x * 17, -8, 5.5, '#2b2420') + circle(x * 17 - 2, -10, 1.8, '#ffffff')).join('');
+const cat = () => {
+  const [colour, stripe] = ['#f7a23e', '#c9641e'];
+  const tail = 'M4 4C-34 4 -12 -40 -26 -56Q-34 -64 -42 -56';
+  const face =
+    fill(oval(12, 22, 24, 15), cream) + line('M-6 -32l2 12M5 -34v14M16 -32l-2 11M-40 2l11 2M-38 12l10 -1', stripe, 4);
+  return beast({
+    colour,
+    trunk: [46, 23],
+    legs: [28, 13],
+    paws: cream,
+    coat: fill(oval(44, 8, 15, 24), cream) + each(4, i => fill(`M${-34 + i * 15} -28h10l-6 24Z`, stripe)),
+    neck: collar('M18 -18Q34 -2 52 -12', '#2fa3a8', 41, -2),
+    head: [
+      at(22, -20, pointedEar(colour, pink), 22, -0.8),
+      at(-20, -18, pointedEar(colour, pink), -16, 0.9),
+      form('M-35 2C-36 -40 36 -40 37 0L43 8L36 12C28 36 -24 36 -34 16L-42 11Z', colour, face, { by: [4, -4] }),
+      nose(13, 10, 0.42, '#f4777c') + smile(13, 13, 0.85, colour),
+      line('M-12 14l-18 4M-11 19l-15 9M32 12l20 -2M31 17l18 5', '#fffaf0', 1.5),
+    ].join(''),
+    headAt: [40, -40],
+    eyes: eyes([-6, -1], 31, 8.5, '#b5dd5a'),
+    tail: rod(tail, colour, 10) + line(tail, stripe, 9, 1, '1 19'),
+  });
+};
 
+const mouse = () => {
+  const colour = '#a9a2bd';
+  const ear = part(oval(0, 0, 11, 12), colour, fill(oval(1, 1, 7, 8), pink));
+  return beast({
+    colour,
+    trunk: [23, 16],
+    legs: [6, 6],
+    paws: pink,
+    coat: fill(oval(10, 14, 18, 9), cream),
+    head: [
+      at(7, -16, ear, 14, 0.85),
+      part('M-14 0C-14 -18 10 -16 16 -5L26 3Q20 14 0 13Q-14 12 -14 0Z', colour, spot(0, 7, 7, 5, pink)),
+      at(-11, -14, ear, -14),
+      flat(oval(25, 2, 3.4), '#f4777c', 1.4),
+      line('M16 6l-10 6M18 8l-5 9M24 7l8 6', '#fffaf0', 1),
+    ].join(''),
+    headAt: [22, -10],
+    eyes: eyes([3, -2], 11, 3.8),
+    tail: rod('M2 8C-20 16 -14 -14 -28 -14Q-36 -14 -36 -6', pink, 2),
+  });
+};
+
+/** Fox and wolf: a pointed snout, a pale ruff and a bushy tail. */
+const hunter = (colour: string, socks: string, trunk: [number, number], legs: [number, number], brows = '') =>
+  beast({
+    colour,
+    trunk,
+    legs,
+    paws: socks,
+    neck: at(trunk[0] - 12, -8, part('M-20 -16L-18 10L-10 6L-4 24L3 15L10 24Q24 4 18 -18Z', cream)),
+    head: [
+      at(18, -22, pointedEar(colour, socks), 16, -0.9, 1.1),
+      at(-18, -20, pointedEar(colour, socks), -12, 1, 1.2),
+      form(
+        'M-34 -2C-32 -40 30 -40 34 -4L56 8Q52 26 24 28Q-8 38 -32 22L-46 16L-38 10L-46 4Z',
+        colour,
+        fill('M-50 8Q-10 0 12 12Q34 18 60 8V40H-50Z', cream),
+      ),
+      nose(53, 8, 0.62) + line('M44 20Q28 25 18 18', edge(colour), 2) + brows,
+    ].join(''),
+    headAt: [trunk[0] - 8, -trunk[1] - 20],
+    eyes: eyes([-3, -5], 27, 7),
+    tail: form(
+      'M6 8C-30 34 -76 6 -72 -44C-44 -34 -18 -34 8 -8Z',
+      colour,
+      fill('M-80 -4L-58 -10L-56 -22L-46 -22L-42 -50H-80Z', cream),
+    ),
+  });
+
+const bear = () => {
+  const [colour, tan] = ['#9a6148', '#e8bf8f'];
+  const ear = part(oval(0, 0, 14), colour, dot(1, 1, 8, tan));
+  return beast({
+    colour,
+    trunk: [74, 50],
+    legs: [30, 30],
+    coat: line('M-30 -24l-8 8M-16 -28l-8 9M0 -10l-7 8', shade(colour), 3),
+    head: [
+      at(26, -36, ear, 0, 0.85) + at(-28, -34, ear),
+      form('M-46 4C-48 -56 44 -56 46 0C48 48 -44 52 -46 4Z', colour),
+      part(oval(24, 15, 25, 18), tan) + nose(31, 8, 0.95) + smile(30, 16, 1.1, colour),
+    ].join(''),
+    headAt: [68, -36],
+    eyes: eyes([-4, -9], 34, 6.5),
+    tail: part(fluff(-12, 0, 12, 12, 7), colour),
+  });
+};
+
+const rabbit = () => {
+  const colour = '#f3e8ee';
+  const ear = part('M-6 4C-22 -30 -12 -58 0 -60C12 -56 16 -26 7 4Z', colour, fill(oval(0, -28, 5, 22), pink));
+  return beast({
+    colour,
+    trunk: [34, 26],
+    legs: [10, 14],
+    head: [
+      at(8, -18, ear, 10, 0.9) + at(-10, -16, ear, -18),
+      form('M-26 4C-26 -32 22 -32 28 0C38 30 -28 36 -26 4Z', colour, spot(-8, 13, 11, 8, pink), { by: [4, -4] }),
+      nose(16, 8, 0.36, '#f4777c') + smile(16, 10, 0.7, colour),
+    ].join(''),
+    headAt: [30, -28],
+    eyes: eyes([-1, -1], 22, 6),
+    tail: part(fluff(-10, 4, 11, 11, 8), '#ffffff'),
+  });
+};
+
+const cow = () => {
+  const [colour, patches] = ['#fbf4ea', '#5f4a5c'];
+  const horn = part('M-6 4Q-20 -8 -12 -26Q-8 -12 6 -8Z', '#f0cf8a');
+  return beast({
+    colour,
+    trunk: [80, 46],
+    legs: [42, 20],
+    hooves: patches,
+    coat: fill(fluff(-40, -30, 28, 22, 5) + fluff(10, -14, 18, 16, 4) + fluff(-8, 36, 14, 12, 4), patches),
+    neck: collar('M44 -26Q60 8 86 -4', '#d9463c', 72, 8),
+    head: [
+      at(30, -22, leafEar(patches), -8, -0.8) + at(20, -36, horn, 0, -0.9) + at(-14, -36, horn),
+      form('M-34 -6C-36 -54 36 -54 38 -8L40 24H-28Z', colour, fill(oval(-30, -34, 24, 20), patches)),
+      at(-28, -18, leafEar(patches), -8),
+      part(oval(12, 24, 37, 22), '#f9b9ac') + fill(oval(6, 18, 3.6, 5) + oval(32, 16, 3, 5), '#9a5058'),
+      line('M2 32Q18 40 32 31', '#9a5058', 2),
+    ].join(''),
+    headAt: [76, -50],
+    eyes: eyes([-4, -10], 29, 7.5),
+    tail: rod('M0 0Q-24 0 -22 40', colour, 5) + part('M-22 34Q-36 50 -22 64Q-10 50 -22 34Z', patches),
+  });
+};
+
+const deer = () => {
+  const colour = '#cf8a4c';
+  const antler = rod('M0 0Q-4 -26 -22 -44M-6 -20Q6 -28 6 -40M-12 -32Q-24 -28 -32 -32', '#f0d9a8', 4.5);
+  return beast({
+    colour,
+    trunk: [54, 27],
+    legs: [62, 10],
+    hooves: '#5f3c37',
+    coat: fill(oval(4, 30, 40, 13), cream) + each(7, i => dot(-38 + i * 10, i % 2 ? -6 : -15, 3.4, cream)),
+    neck:
+      fill('M20 -20L38 -66H66Q64 -24 53 0Z', colour) +
+      fill('M54 -56H65Q63 -24 53 0Q42 -16 54 -56Z', cream) +
+      line('M18 -27Q32 -34 38 -66M66 -66Q64 -24 54 2', edge(colour)),
+    head: [
+      at(14, -20, antler, 14, -0.85) + at(-6, -22, antler) + at(18, -14, leafEar(colour), -28, -0.7),
+      form('M-25 -2C-26 -34 22 -34 26 -6L42 8Q42 26 14 25Q-24 26 -25 -2Z', colour, fill(oval(28, 22, 24, 12), cream), {
+        by: [4, -4],
+      }),
+      at(-18, -12, leafEar(colour), 22, 0.9) + nose(39, 9, 0.55) + line('M32 19q-8 3 -13 -1', edge(colour), 1.8),
+    ].join(''),
+    headAt: [54, -72],
+    eyes: eyes([-1, -3], 21, 6.5),
+    tail: part('M2 6Q-20 6 -22 -18Q-4 -16 4 -6Z', colour, dot(-18, 2, 10, cream)),
+  });
+};
+
+const frog = (): Figure => {
+  const colour = '#62c24e';
+  const toes = (x: number) => rod(`M${x} -4l13 1M${x} -4l9 -5`, colour, 4);
+  const jump: [number, Record<string, PartMove>] = [
+    0.7,
+    {
+      body: { y: [0, 56, 40, 0], angle: [0, 14, -8, 0] },
+      hind: { angle: [0, -80, -40, 0] },
+      fore: { angle: [0, 40, 30, 0] },
+    },
+  ];
+  const body = [
+    part(oval(30, -72, 13, 14), colour),
+    form(
+      'M-44 -18C-46 -52 -20 -74 14 -74C58 -74 60 -44 38 -30C30 0 -40 6 -44 -18Z',
+      colour,
+      fill('M0 -44Q30 -34 60 -52V0H-4Z', '#f7f0a8'),
+    ),
+    part(oval(0, -72, 15, 16), colour) + dot(2, -73, 10.5, '#fffaf0') + fill(oval(32, -74, 8, 10), '#fffaf0'),
+    line('M-2 -47Q26 -34 51 -50', edge(colour)) + spot(-8, -50, 9, 6, '#ff8a7a'),
+  ];
+  return jointed(
+    {
+      shadow: { draw: contact(0, -2, 50) },
+      body: { draw: body.join(''), pivot: [0, 0] },
+      eyes: { draw: eyes([4, -73], 29, 7), on: 'body' },
+      hind: {
+        draw: rod('M-36 -5H-16', colour, 6) + toes(-16) + part(oval(-28, -22, 21, 17), colour),
+        pivot: [-34, -26],
+        on: 'body',
+      },
+      fore: { draw: toes(18) + rod('M10 -28Q10 -14 18 -5', colour, 7), pivot: [10, -28], on: 'body' },
+    },
+    { idle: [2.2, { body: { scaleY: [1, 1.05, 1] }, eyes: blink }], hop: jump, walk: jump },
+  );
+};
+
+const chicken = (): Figure => {
+  const [colour, red, horn] = ['#fff6e6', '#ee4b3c', '#f7a92e'];
+  const leg = (x: number): Part => ({
+    draw: rod(`M${x} -28V-4M${x - 5} -3h17`, horn, 3),
+    pivot: [x, -28],
+    on: 'whole',
+  });
+  const plumes = each([-44, -16, 12], turn =>
+    at(-32, -60, part(oval(0, -20, 9, 22), turn ? '#e8a858' : colour), turn - 14),
+  );
+  const head = [
+    part('M14 -104Q6 -124 20 -118Q26 -132 33 -118Q46 -122 39 -102Z', red),
+    part('M4 -62C4 -124 50 -118 46 -82L44 -58L35 -50L29 -57L21 -48L15 -57L5 -52Z', colour),
+    part(oval(43, -74, 5, 9), red) + part('M41 -94L60 -86L41 -79Z', horn) + eyes([28, -92], 14, 4.6),
+  ];
+  return jointed(
+    {
+      shadow: { draw: contact(0, -2, 42) },
+      whole: { pivot: [0, 0] },
+      farLeg: leg(8),
+      nearLeg: leg(-10),
+      body: {
+        draw: plumes + form('M-44 -70Q-10 -66 20 -76C60 -60 44 -18 0 -20Q-46 -22 -44 -70Z', colour),
+        on: 'whole',
+      },
+      head: { draw: head.join(''), pivot: [20, -54], on: 'whole' },
+      wing: {
+        draw: part('M8 -54Q-10 -62 -32 -54Q-32 -46 -24 -45Q-26 -37 -16 -37Q8 -26 8 -54Z', pale('#e8a858', 0.5)),
+        pivot: [4, -52],
+        on: 'whole',
+      },
+    },
+    {
+      idle: [1.8, { head: { angle: [0, 0, -8, 0, 0] }, body: { scaleY: [1, 1.03, 1] } }],
+      walk: [
+        0.6,
+        { nearLeg: { angle: [24, -24, 24] }, farLeg: { angle: [-24, 24, -24] }, head: { x: [0, 6, 0, 6, 0] } },
+      ],
+      hop: [0.6, { whole: { y: [0, 34, 0] }, wing: { angle: [0, -70, 0, -60, 0] } }],
+      eat: [0.9, { head: { angle: [-60, -92, -60] } }],
+    },
+  );
+};
+
+/** All face right with their feet at 0, 0, in the size that they have beside a person. */
 export const animals = {
-  dog: () => beast({ colour: '#e0a765', head: face('dog-face'), tail: ['M0 0 q34 0 26 -38', 13] }),
-  cat: () =>
-    beast({ colour: '#f5a83a', head: face('cat-face', 88), legs: 32, tail: ['M0 0 q44 6 30 -52 q-6 -18 10 -20', 11] }),
-  fox: () => beast({ colour: '#f2762e', head: face('fox', 92), tail: ['M0 0 q40 16 58 -14', 24], hooves: '#3a2a25' }),
-  wolf: () => beast({ colour: '#8d8d92', head: face('wolf', 96), tail: ['M0 0 q34 12 48 10', 20] }),
-  bear: () => beast({ colour: '#9a6150', head: face('bear', 104), legs: 36, tail: ['M0 0 h8', 16] }),
-  rabbit: () => beast({ colour: '#cfc6d8', head: face('rabbit-face', 92), legs: 22, tail: ['M0 0 h10', 22] }),
-  cow: () =>
-    beast({
-      colour: '#f4f2f0',
-      head: face('cow-face', 100),
-      spots: '#5a5560',
-      tail: ['M0 0 q24 6 22 44', 8],
-      hooves: '#3a3440',
-    }),
-  deer: () =>
-    beast({
-      colour: '#c98d55',
-      head: deerFace('#c98d55'),
-      legs: 58,
-      tail: ['M0 0 h10', 15],
-      hooves: '#5f3c27',
-      spots: '#e9c39a',
-    }),
-  frog: (): Figure => {
-    const c = '#2fbf5c';
-    const limb = (x: number, y: number, d: string, thick: number): Part => ({
-      draw: group(line(d, darker(c, 0.12), thick), { x, y }),
-      pivot: [x, y],
-      on: 'body',
-    });
-    const jump: PartMove = { scaleY: [0.86, 1.15, 1.05, 0.86], y: [0, 56, 40, 0] };
-    return jointed(
-      {
-        shadow: { draw: shadow(0, 0, 120, '#2b3550') },
-        body: { draw: ellipse(0, -30, 44, 30, c) + ellipse(0, -22, 28, 20, '#ffe07a'), pivot: [0, 0] },
-        legL: limb(-34, -24, 'M0 0 L-18 12 L-4 20 H-20', 13),
-        legR: limb(34, -24, 'M0 0 L18 12 L4 20 H20', 13),
-        head: { draw: emoji('frog', 0, -72, 92), pivot: [0, -44], on: 'body' },
-      },
-      {
-        idle: [2.2, { body: { scaleY: [1, 1.04, 1] }, head: { y: [0, 2, 0] } }],
-        hop: [0.7, { body: jump, legL: { angle: [0, 46, 30, 0] }, legR: { angle: [0, -46, -30, 0] } }],
-        walk: [0.7, { body: jump, legL: { angle: [0, 46, 30, 0] }, legR: { angle: [0, -46, -30, 0] } }],
-      },
-    );
-  },
-  chicken: (): Figure => {
-    const leg = (x: number): Part => ({
-      draw: line(`M${x} -28 V-4 M${x - 11} -3 H${x + 4}`, '#f2962e', 6),
-      pivot: [x, -28],
-      on: 'body',
-    });
-    const white = '#fbf7ee';
-    const toLeft = jointed(
-      {
-        shadow: { draw: shadow(0, 0, 100, '#2b3550') },
-        body: {
-          draw:
-            path('M-34 -44 Q-36 -20 0 -20 Q42 -20 52 -84 Q30 -72 12 -72 Q-30 -74 -34 -44Z', white) +
-            path('M36 -72 L58 -96 L52 -66Z', darker(white, 0.12)),
-          pivot: [0, -24],
-        },
-        legL: leg(-6),
-        legR: leg(12),
-        wing: {
-          draw: path('M-8 -54 Q20 -62 34 -48 Q22 -28 2 -32 Q-12 -38 -8 -54Z', darker(white, 0.1)),
-          pivot: [-2, -50],
-          on: 'body',
-        },
-        head: {
-          draw:
-            [-36, -27, -18].map((x, i) => circle(x, -109 - (i === 1 ? 4 : 0), 8, '#ef4f43')).join('') +
-            path('M-44 -52 Q-50 -108 -26 -108 Q-4 -108 -6 -56 Q-24 -40 -44 -52Z', white) +
-            path('M-43 -92 L-60 -84 L-43 -78Z', '#f2962e') +
-            ellipse(-39, -70, 5, 9, '#ef4f43') +
-            circle(-30, -90, 4, '#2b2420'),
-          pivot: [-22, -56],
-          on: 'body',
-        },
-      },
-      {
-        idle: [1.8, { head: { angle: [0, 0, 8, 0, 0] }, body: { y: [0, 1, 0] } }],
-        walk: [
-          0.6,
-          {
-            legL: { angle: [24, -24, 24] },
-            legR: { angle: [-24, 24, -24] },
-            head: { x: [0, -7, 0, -7, 0] },
-            body: { y: [0, 2, 0, 2, 0] },
-          },
-        ],
-        hop: [0.6, { body: { y: [0, 34, 0] }, wing: { angle: [0, 70, 0, 60, 0] } }],
-        eat: [0.9, { head: { angle: [60, 92, 60] } }],
-      },
-    );
-    return mirrored(toLeft);
-  },
+  dog,
+  cat,
+  mouse,
+  fox: () => hunter('#f2762e', '#5f3c47', [48, 24], [32, 12]),
+  wolf: () => hunter('#8a93b3', '#5a5f85', [66, 33], [50, 17], line('M-12 -18l16 6M31 -20l-10 5', '#3a3450', 3.4)),
+  bear,
+  rabbit,
+  cow,
+  deer,
+  frog,
+  chicken,
 } satisfies Record<string, () => Figure>;

@@ -1,6 +1,6 @@
 import type { BoneData, BoneTrack, SkeletonData } from '../../src/engine/skeleton/data.ts';
+import { at } from '../brush.ts';
 import { cropped, type Drawing, type Figure, type Move, markup, rig, type SlotPlan, type Track } from '../figure.ts';
-import { group } from '../kit.ts';
 
 type Point = [x: number, y: number];
 type Side = 'middle' | 'left' | 'right' | 'top' | 'bottom';
@@ -56,7 +56,7 @@ export const jointed = (
     if (!seen) continue;
     slots[name] = {
       bone: name,
-      displays: drawings.map(drawing => drawing && group(markup(drawing), { x: dx - px, y: dy - py })),
+      displays: drawings.map(drawing => drawing && at(dx - px, dy - py, markup(drawing))),
       ...slot,
     };
     if (slot.show !== -1 && slot.opacity !== 0) {

@@ -1,392 +1,393 @@
-import { across, circle, darker, ellipse, group, lighter, line, mix, path, rect } from '../kit.ts';
+// Clothes are drawn from the hip for the normal build, whose buttons run down x 24, and stretched to the wearer.
+import {
+  at,
+  box,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  mix,
+  oval,
+  type Point,
+  pale,
+  part,
+  patch,
+  poly,
+  shade,
+  spot,
+} from '../brush.ts';
+import { builds, lengthOf } from './builds.ts';
+import { fur, gold } from './face.ts';
+import { blossom } from './hair.ts';
+import type { Person } from './look.ts';
 
-/** The upper body in the coordinates of the hips: the neck is at y −101, the legs begin at 0. `w` is half its width. */
-const shell = (w: number, hem: number, flare: number, colour: string, neck = 13) =>
-  path(
-    `M${-neck} -102 Q${-w + 2} -99 ${-w} -80 Q${-w - 1} -40 ${-w - flare} ${hem - 6} Q${-w - flare} ${hem} ${-w - flare + 7} ${hem} H${w + flare - 7} Q${w + flare} ${hem} ${w + flare} ${hem - 6} Q${w + 1} -40 ${w} -80 Q${w - 2} -99 ${neck} -102Z`,
-    across([0, lighter(colour, 0.07)], [0.55, colour], [1, darker(colour, 0.14)]),
-  );
-const buttons = (x: number, ys: number[], colour: string, r = 2.6) => ys.map(y => circle(x, y, r, colour)).join('');
-const vNeck = (skin: string, depth = 24) => path(`M-12 -104 L0 ${-104 + depth} L12 -104Z`, skin);
-const pocket = (x: number, y: number, colour: string) =>
-  rect(x - 9, y, 18, 15, 4, darker(colour, 0.13)) + rect(x - 10, y - 1, 20, 5, 2.5, darker(colour, 0.24));
-
-export interface Cloth {
-  colour: string;
-  /** Collars, buttons, hems, belts. */
-  trim: string;
-  skin: string;
-  /** Half the width of the body. */
-  w: number;
+type Draw = (who: { colour: string; trim: string; skin: string }) => string;
+interface Top {
+  /** Painted within the trunk's outline. */
+  front: Draw;
+  collar?: Draw;
+  sleeves?: 'long' | 'wide' | 'short' | 'bare' | 'under';
+  cuff?: Draw;
+  /** Padded: it hides the waist. */
+  loose?: boolean;
+  skirt?: {
+    /** As a part of the leg. */
+    length: number;
+    flare: number;
+    colour?: Draw;
+    hem?: Draw;
+    belt?: Draw;
+    /** Painted on it, the waist at y −24. */
+    front?: Draw;
+  };
 }
-export interface Top {
-  body: (cloth: Cloth) => string;
-  /** What hangs from the hips over the legs. */
-  skirt?: (cloth: Cloth) => string;
-  sleeves?: 'coat' | 'under' | 'wide' | 'bare' | 'short';
-  /** Bare legs or stockings go with it instead of trousers. */
-  bareLegs?: boolean;
-}
 
-const skirt = (w: number, length: number, flare: number, colour: string, hem: string) =>
-  path(
-    `M${-w} -14 H${w} L${w + flare} ${length - 5} Q${(w + flare) / 2} ${length + 5} 0 ${length} Q${-(w + flare) / 2} ${length + 5} ${-w - flare} ${length - 5}Z`,
-    across([0, lighter(colour, 0.07)], [0.55, colour], [1, darker(colour, 0.16)]),
-  ) +
-  [-0.5, 0, 0.5]
-    .map(x => line(`M${x * w} 0 L${x * (w + flare) * 1.1} ${length - 10}`, darker(colour, 0.25), 2, { opacity: 0.5 }))
-    .join('') +
-  line(
-    `M${-w - flare + 2} ${length - 7} Q${-(w + flare) / 2} ${length + 2} 0 ${length - 4} Q${(w + flare) / 2} ${length + 2} ${w + flare - 2} ${length - 7}`,
-    hem,
-    4,
+const white = () => '#ffffff';
+const trim: Draw = who => who.trim;
+const middle = 'M16 -124Q27 -50 24 44';
+const buttons = (colour: string, ...heights: number[]) =>
+  each(heights, y => flat(oval(25 + y / 24, y, 3.8), colour, 1.2));
+const frogs = (colour: string, ...heights: number[]) =>
+  each(heights, y => line(`M${12 + y / 24} ${y + 1}h24`, colour, 4)) + buttons(colour, ...heights);
+const pocket = (c: string) => flat('M-26 -16l28 4v20q-15 6 -28 -3Z', mix(c, shade(c), 0.6), 1.6);
+const hemBand = (colour: string) => line('M-70 15Q-4 37 66 15', colour, 15);
+const neckline = (colour: string, depth: number) =>
+  flat(`M-12 -130H42Q38 -96 22 ${depth}Q-2 -92 -12 -130Z`, colour, 1.8);
+const lapels = (c: string) =>
+  flat(
+    'M-14 -124L-24 -98l12 -2l-5 12L23 -44Q2 -86 -6 -124ZM40 -124L50 -100l-8 -1l4 11L23 -44Q36 -86 36 -124Z',
+    pale(c, 0.14),
+    1.8,
   );
+const rollCollar = (colour: string) => part('M-30 -128H40C50 -108 32 -96 12 -96C-16 -96 -40 -108 -30 -128Z', colour);
+const shirtCollar = (colour: string) =>
+  flat('M-16 -122L18 -106L2 -90Q-14 -102 -16 -122ZM40 -122L20 -106L34 -92Q42 -104 40 -122Z', colour, 1.8);
+const bow = (colour: string) =>
+  flat('M19 -98l-19 -10v22ZM19 -98l17 -10v22Z', colour) + flat(oval(19, -98, 4.6), colour);
+const furCollar = (colour: string) => form(fluff(6, -108, 52, 21, 14), colour);
+const pearls = () => each(7, i => flat(oval(i * 8 - 6, -108 + 22 * Math.sin(0.3 + i * 0.42), 4), '#fffaf0', 1));
+const jacket: Draw = who =>
+  neckline('#ffffff', -46) +
+  lapels(who.colour) +
+  line('M23 -44V8l-10 26M23 8l10 24M-28 -10l28 4', edge(who.colour), 2.2) +
+  buttons(gold, -30, -10);
+const pattern: Point[] = [
+  [-36, -44],
+  [-6, -22],
+  [-38, 4],
+  [-4, 18],
+  [46, -34],
+  [46, 6],
+  [-8, -66],
+];
 
 export const tops = {
   /** The padded winter coat of the town. */
   parka: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 14, 3, colour) +
-      [-62, -34]
-        .map(y => line(`M${-w + 1} ${y} Q0 ${y + 7} ${w - 1} ${y}`, darker(colour, 0.2), 2, { opacity: 0.45 }))
-        .join('') +
-      rect(-4, -94, 8, 106, 3, trim) +
-      buttons(0, [-74, -50, -26], darker(trim, 0.4), 2.4) +
-      pocket(-21, -16, colour) +
-      pocket(21, -16, colour) +
-      rect(-w - 3, 6, w * 2 + 6, 9, 4.5, darker(colour, 0.28)) +
-      path('M-25 -99 Q-27 -84 0 -82 Q27 -84 25 -99 Q16 -108 0 -107 Q-16 -108 -25 -99Z', lighter(trim, 0.25)),
+    loose: true,
+    front: ({ colour, trim }) =>
+      line('M-70 -70Q0 -52 70 -72M-70 -30Q0 -10 70 -32', shade(colour), 2.4) +
+      hemBand(shade(colour)) +
+      line(middle, edge(colour), 15) +
+      line(middle, trim, 12) +
+      buttons('#8a6448', -78, -48, -16) +
+      pocket(colour),
+    collar: who => rollCollar(pale(who.trim)),
   },
   jacket: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 4, 0, colour) +
-      path(`M${-w} -72 Q0 -60 ${w} -72 L${w} -62 Q0 -50 ${-w} -62Z`, trim) +
-      line('M0 -90 V2', darker(colour, 0.35), 3) +
-      rect(-w + 1, -4, w * 2 - 2, 9, 4, darker(colour, 0.3)) +
-      path('M-19 -104 L-4 -86 L-17 -82 L-25 -97Z M19 -104 L4 -86 L17 -82 L25 -97Z', darker(colour, 0.22)),
+    front: ({ colour, trim }) =>
+      line('M-70 -70Q0 -52 70 -72', trim, 14) +
+      hemBand(shade(colour)) +
+      line(middle, edge(colour), 5) +
+      line(middle, '#e6e0e8', 2, 1, '2 4') +
+      pocket(colour),
+    collar: who => shirtCollar(shade(who.colour)),
   },
   sweater: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 4, 0, colour) +
-      rect(-w, -6, w * 2, 11, 5, darker(colour, 0.18)) +
-      [-4, -2, 0, 2, 4].map(x => path(`M${x * 7} -62 l6 7 l-6 7 l-6 -7Z`, trim)).join('') +
-      line(`M${-w + 1} -70 H${w - 1} M${-w + 1} -40 H${w - 1}`, trim, 3, { opacity: 0.8 }) +
-      rect(-16, -108, 32, 14, 7, darker(colour, 0.14)),
+    front: ({ colour, trim }) =>
+      line('M-70 -76Q0 -60 70 -78M-70 -36Q0 -20 70 -38', trim, 4) +
+      each(7, i => at(i * 19 - 56, -56 + 8 * Math.sin(i * 0.52), fill('M0 -10l8 10l-8 10l-8 -10Z', trim))) +
+      hemBand(shade(colour)),
+    collar: who => rollCollar(mix(who.colour, shade(who.colour), 0.5)),
   },
   shirt: {
-    body: ({ colour, trim, w, skin }) =>
-      shell(w, 4, 0, colour) +
-      vNeck(skin, 18) +
-      line('M0 -86 V2', darker(colour, 0.2), 2) +
-      buttons(0, [-72, -52, -32, -12], trim, 2.2) +
-      path('M-15 -105 L0 -87 L-11 -79 L-22 -98Z M15 -105 L0 -87 L11 -79 L22 -98Z', lighter(colour, 0.35)) +
-      rect(10, -66, 15, 15, 3, darker(colour, 0.12)),
+    front: ({ colour, trim }) =>
+      line(middle, shade(colour), 3) +
+      buttons(trim, -76, -52, -28) +
+      hemBand('#6a4434') +
+      flat(box(16, 14, 18, 14, 3), gold),
+    collar: who => shirtCollar(pale(who.colour, 0.5)),
   },
   suit: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 10, 2, colour) +
-      path('M-13 -103 L0 -38 L13 -103Z', '#fdfdfd') +
-      path('M-4 -96 h8 l-2 8 l5 32 l-7 10 l-7 -10 l5 -32Z', trim) +
-      path(
-        'M-15 -105 L0 -36 L-12 -58 L-21 -62 L-18 -70 L-26 -76Z M15 -105 L0 -36 L12 -58 L21 -62 L18 -70 L26 -76Z',
-        lighter(colour, 0.14),
-      ) +
-      line('M0 -36 V9', darker(colour, 0.4), 2) +
-      buttons(4, [-28, -12], darker(colour, 0.5), 2.6) +
-      path('M14 -64 h13 l-2 -7 l-4 4 l-3 -5 l-3 5Z', trim) +
-      rect(-w + 5, -12, 16, 4, 2, darker(colour, 0.35)) +
-      rect(w - 21, -12, 16, 4, 2, darker(colour, 0.35)),
+    cuff: white,
+    front: who =>
+      jacket(who) +
+      flat('M14 -108h12l-2 9l6 32l-8 14l-9 -13l3 -33Z', who.trim, 1.6) +
+      fill('M-34 -70l7 -10l5 6l6 -5l2 11Z', who.trim),
   },
-  /** Padded, without sleeves: the shirt's arms show. */
+  tuxedo: { cuff: white, front: who => jacket(who) + blossom(44, -78, 5, who.trim), collar: who => bow(who.trim) },
+  /** An open coat over a waistcoat with a watch chain. */
+  waistcoat: {
+    cuff: white,
+    front: who =>
+      flat('M-6 -124H70V40H8C16 -30 8 -80 -6 -124Z', who.trim) +
+      neckline('#ffffff', -62) +
+      flat('M15 -104h11l5 28l-7 12l-9 -10Z', '#f2a52c', 1.4) +
+      at(8, 0, buttons(gold, -46, -26, -6)) +
+      line('M32 -26Q24 -8 13 -24', gold, 2.4) +
+      flat('M-8 -122L-20 -96l11 -1l-4 12L11 -44Q6 -88 -8 -122Z', pale(who.colour, 0.2), 1.6),
+  },
   vest: {
-    body: ({ colour, trim, w }) =>
-      shell(w + 1, 6, 1, colour) +
-      [-70, -48, -26]
-        .map(y => line(`M${-w + 2} ${y} Q0 ${y + 6} ${w - 2} ${y}`, darker(colour, 0.26), 2.4, { opacity: 0.6 }))
-        .join('') +
-      rect(-2.5, -94, 5, 98, 2, trim) +
-      rect(-19, -108, 38, 17, 8, darker(colour, 0.16)),
     sleeves: 'under',
+    front: ({ colour, trim }) =>
+      neckline(trim, -70) +
+      line('M22 -70Q26 -20 24 44', edge(colour), 2.4) +
+      buttons(gold, -52, -30) +
+      pocket(colour) +
+      hemBand(pale(colour, 0.6)),
   },
-  /** Standing collar and knotted fastenings: what the old wear. */
+  overalls: {
+    sleeves: 'under',
+    front: ({ colour, trim }) =>
+      fill(box(-80, -130, 160, 100), trim) +
+      flat('M-80 -30Q-20 -24 -12 -76H46Q48 -34 80 -32V60H-80Z', colour) +
+      line('M-6 -76L-16 -124M40 -76L38 -124', colour, 10) +
+      each([-4, 39], x => flat(oval(x, -68, 4), gold, 1.2)) +
+      flat(box(4, -54, 30, 22, 5), shade(colour), 1.4) +
+      line('M-70 -14Q0 4 70 -16', '#f4f4e0', 7),
+  },
   tunic: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 14, 4, colour) +
-      line('M0 -92 V12', darker(colour, 0.3), 2) +
-      [-76, -54, -32, -10].map(y => line(`M-9 ${y} H9`, trim, 3.4) + circle(0, y, 3, trim)).join('') +
-      path('M-16 -107 H-2 V-92 Q-16 -92 -19 -99Z M16 -107 H2 V-92 Q16 -92 19 -99Z', darker(colour, 0.2)) +
-      pocket(-21, -12, colour) +
-      pocket(21, -12, colour),
+    loose: true,
+    cuff: trim,
+    front: who =>
+      line(middle, who.trim, 3.4) + frogs(who.trim, -72, -46, -20) + line('M-70 20Q-4 42 66 20', who.trim, 6),
+    collar: who => rollCollar(who.trim),
+  },
+  tee: {
+    sleeves: 'short',
+    front: who => neckline(who.skin, -92) + line('M-70 -60Q0 -44 70 -62M-70 -30Q0 -14 70 -32', who.trim, 9),
+  },
+  /** What is worn under the rest. */
+  under: { sleeves: 'bare', front: who => neckline(who.skin, -76) },
+  /** All of one piece, with a pale belly. */
+  costume: { loose: true, front: who => flat(oval(24, -34, 34, 56), who.trim, 1.4) },
+  romper: {
+    cuff: white,
+    front: () => buttons('#ffffff', -30, -4),
+    collar: () => part(fluff(14, -88, 34, 32, 9), '#ffffff', dot(16, -76, 9, gold)),
   },
   apron: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 4, 0, trim) +
-      path('M-19 -108 Q0 -88 19 -108 L26 -98 Q0 -76 -26 -98Z', lighter(trim, 0.4)) +
-      line('M-20 -70 L-15 -100 M20 -70 L15 -100', colour, 5) +
-      rect(-22, -72, 44, 76, 8, colour) +
-      rect(-13, -30, 26, 18, 5, darker(colour, 0.13)) +
-      line('M-13 -26 H13', '#ffffff', 2, { opacity: 0.5 }),
-    skirt: ({ colour, w }) =>
-      path(`M${-w} -4 H${w} L${w - 2} 30 Q0 40 ${-w + 2} 30Z`, colour) + rect(-w, -6, w * 2, 7, 3, darker(colour, 0.2)),
-    sleeves: 'under',
+    front: who =>
+      flat('M-6 -84H46L50 0H-14Z', who.trim) +
+      line('M-2 -84L-12 -124M42 -84L38 -124', who.trim, 7) +
+      blossom(22, -58, 6, '#fff6e6'),
+    collar: () => shirtCollar('#fff6e6'),
+    cuff: () => '#fff6e6',
+    skirt: {
+      length: 0.55,
+      flare: 14,
+      belt: trim,
+      front: who =>
+        flat('M-18 -24H54L62 34Q20 52 -28 38Z', who.trim) + flat('M2 0h36v14q-18 14 -36 0Z', pale(who.trim, 0.4), 1.6),
+    },
   },
   blouse: {
-    body: ({ colour, trim, w, skin }) =>
-      shell(w - 2, 2, -1, colour) +
-      vNeck(skin, 24) +
-      path('M-15 -105 L0 -78 L-16 -80 L-22 -98Z M15 -105 L0 -78 L16 -80 L22 -98Z', lighter(colour, 0.5)) +
-      path('M0 -78 L-11 -85 V-70Z M0 -78 L11 -85 V-70Z', trim) +
-      circle(0, -78, 3.4, darker(trim, 0.15)) +
-      buttons(0, [-58, -40, -22], trim, 2),
-    skirt: ({ trim, w }) => skirt(w - 3, 30, 3, trim, darker(trim, 0.2)),
-    bareLegs: true,
+    cuff: white,
+    front: who => line(middle, shade(who.colour), 2.4) + buttons(who.trim, -70, -50),
+    collar: who => shirtCollar('#ffffff') + bow(who.trim),
+    skirt: { length: 0.5, flare: 0, colour: trim, belt: who => shade(who.trim) },
   },
   dress: {
-    body: ({ colour, trim, w, skin }) =>
-      shell(w - 3, 2, -2, colour) +
-      vNeck(skin, 20) +
-      line('M-14 -104 L0 -83 L14 -104', trim, 4) +
-      rect(-w + 2, -14, w * 2 - 4, 10, 4, trim) +
-      circle(0, -9, 5.5, lighter(trim, 0.45)),
-    skirt: ({ colour, trim, w }) => skirt(w - 4, 38, 15, colour, trim),
-    bareLegs: true,
+    sleeves: 'short',
+    front: who => neckline(who.skin, -84),
+    collar: pearls,
+    skirt: { length: 0.55, flare: 36, hem: trim, belt: trim },
+  },
+  /** Close and long, with a slanting row of knots. */
+  qipao: {
+    sleeves: 'short',
+    front: who => line('M20 -106Q18 -84 46 -78', who.trim, 4) + blossom(10, -56, 7, who.trim),
+    collar: who => part(box(-14, -124, 50, 22, 9), who.colour, line('M-14 -104H36', who.trim, 5)),
+    skirt: {
+      length: 0.8,
+      flare: -4,
+      hem: trim,
+      front: who => blossom(24, 14, 8, who.trim) + blossom(-16, 44, 7, who.trim),
+    },
+  },
+  /** A long belted coat. */
+  coat: {
+    front: who => neckline(who.trim, -60) + lapels(who.colour) + buttons(who.trim, -40),
+    collar: who => part('M-20 -100L-44 -140L-6 -124L14 -96ZM36 -100L58 -136L34 -124L24 -98Z', who.colour),
+    skirt: {
+      length: 0.66,
+      flare: 16,
+      belt: who => shade(who.colour),
+      front: who => line('M24 -24L30 120', edge(who.colour), 2.4),
+    },
   },
   /** A long winter coat with fur, for ladies. */
   fur: {
-    body: ({ colour, trim, w }) =>
-      shell(w - 1, 4, 0, colour) +
-      line('M0 -84 V2', darker(colour, 0.35), 2.4) +
-      buttons(6, [-54, -34], '#ffc83d', 3) +
-      rect(-w + 1, -14, w * 2 - 2, 9, 4, darker(colour, 0.4)) +
-      rect(-7, -16, 14, 13, 3, '#ffc83d') +
-      [
-        [-24, -94],
-        [-14, -86],
-        [0, -82],
-        [14, -86],
-        [24, -94],
-      ]
-        .map(([x, y]) => circle(x!, y!, 12, trim))
-        .join('') +
-      path('M-30 -100 Q0 -74 30 -100 Q14 -110 0 -108 Q-14 -110 -30 -100Z', trim),
-    skirt: ({ colour, trim, w }) =>
-      skirt(w - 2, 34, 9, colour, trim) + [-1, -0.5, 0, 0.5, 1].map(x => circle(x * (w + 4), 32, 8, trim)).join(''),
-    bareLegs: true,
+    front: who => line(middle, who.trim, 12),
+    collar: who => furCollar(who.trim),
+    skirt: { length: 0.6, flare: 22, hem: trim, belt: () => gold, front: who => line('M24 -24L32 120', who.trim, 12) },
   },
   /** Crossed collar, sash, long skirts: old times. */
   robe: {
-    body: ({ colour, trim, w }) =>
-      shell(w, 4, 0, colour) +
-      path('M-8 -106 L-22 -100 L16 -22 L28 -24Z', trim) +
-      path('M8 -106 L22 -100 L-16 -22 L-28 -24Z', lighter(trim, 0.16)) +
-      path('M-9 -106 L0 -88 L9 -106Z', '#fdfdfd') +
-      rect(-w, -26, w * 2, 19, 5, darker(trim, 0.25)) +
-      rect(-8, -28, 16, 23, 4, '#ffc83d') +
-      circle(0, -17, 5, '#3f9b6c'),
-    skirt: ({ colour, trim, w }) => skirt(w - 2, 52, 11, colour, trim) + rect(-6, -8, 12, 50, 3, trim),
     sleeves: 'wide',
+    cuff: trim,
+    front: who =>
+      neckline('#fff6e6', -84) + line('M-10 -122L24 -80', who.trim, 10) + line('M42 -122Q30 -76 -14 -36', who.trim, 11),
+    skirt: {
+      length: 0.98,
+      flare: 20,
+      hem: trim,
+      belt: trim,
+      front: who => flat('M14 -24h18l8 76h-28Z', who.trim) + flat(oval(24, 14, 7), '#7fd8a8'),
+    },
   },
   gown: {
-    body: ({ colour, trim, w }) =>
-      path(
-        `M${-w + 3} -74 Q-14 -88 0 -74 Q14 -88 ${w - 3} -74 L${w - 6} 2 H${-w + 6}Z`,
-        across([0, '#ffffff'], [1, darker(colour, 0.08)]),
-      ) +
-      rect(-w + 5, -12, w * 2 - 10, 9, 4, trim) +
-      [-14, -7, 0, 7, 14].map(x => circle(x, -97 + (15 - Math.abs(x)) * 0.5, 2.6, '#ffffff')).join(''),
-    skirt: ({ colour, trim, w }) =>
-      skirt(w - 6, 56, 30, colour, trim) +
-      [-1, 0, 1].map(x => circle(x * 24, 30 - Math.abs(x) * 5, 4.5, trim)).join(''),
     sleeves: 'bare',
-    bareLegs: true,
-  },
-  /** What everybody wears under the rest. */
-  under: {
-    body: ({ colour, w, skin }) =>
-      shell(w - 2, 4, 0, colour) +
-      path('M-14 -104 Q0 -82 14 -104Z', skin) +
-      line('M-14 -103 Q0 -82 14 -103', darker(colour, 0.15), 3) +
-      line(`M${-w + 4} 0 H${w - 4}`, darker(colour, 0.15), 3),
-  },
-  tee: {
-    body: ({ colour, trim, w, skin }) =>
-      shell(w - 1, 4, 0, colour) +
-      path('M-15 -104 Q0 -84 15 -104Z', skin) +
-      line('M-15 -103 Q0 -84 15 -103', trim, 4) +
-      circle(0, -48, 12, trim) +
-      path('M0 -57 l3 6 l6 1 l-4.5 4.500 l1 6.500 l-5.500 -3 l-5.500 3 l1 -6.500 l-4.500 -4.500 l6 -1Z', colour),
-    sleeves: 'short',
+    front: who => flat('M-70 -130H70V-80Q44 -94 24 -76Q-4 -94 -70 -74Z', who.skin),
+    collar: pearls,
+    skirt: {
+      length: 1.08,
+      flare: 70,
+      hem: trim,
+      belt: trim,
+      front: who => line('M-90 24q30 26 60 4q30 26 60 2q30 22 60 -8', who.trim, 5),
+    },
   },
 } satisfies Record<string, Top>;
 
-/** The upper arm hangs from the shoulder at 0, 0 to the elbow at y 28, the forearm from there to the wrist at y 26. */
-export const upperArm = (sleeves: string, colour: string, skin: string) =>
-  sleeves === 'bare'
-    ? line('M0 0 V28', skin, 17)
-    : sleeves === 'short'
-      ? line('M0 0 V28', skin, 17) + line('M0 0 V12', colour, 21)
-      : line('M0 0 V28', colour, 21);
-export const foreArm = (sleeves: string, colour: string, trim: string, skin: string) =>
-  sleeves === 'bare' || sleeves === 'short'
-    ? line('M0 0 V24', skin, 17)
-    : sleeves === 'wide'
-      ? path('M-10.500 0 A10.500 10.500 0 0 1 10.500 0 L19 26 Q0 34 -19 26Z', colour) +
-        line('M-18 26 Q0 33 18 26', trim, 4)
-      : line('M0 0 V15', colour, 21) + rect(-11, 15, 22, 10, 5, trim);
-export const hand = (colour: string, mitten = false) =>
-  circle(0, 6, 10.5, colour) +
-  line('M-7 3 L-11 9', colour, 7) +
-  (mitten ? '' : line('M3 12 v3 M-2 13 v2', darker(colour, 0.25), 1.4, { opacity: 0.5 }));
+export const topOf = (who: Person): Top => tops[who.top];
 
-/** The thigh hangs from the hip at 0, 0 to the knee at y 28, the shin from there to the ground at y 34. */
-export const thigh = (colour: string, thick = 22) => line('M0 0 V28', colour, thick);
-export const shoes = {
-  boots: c =>
-    path('M-13 12 H13 V25 Q17 26 17 32 Q17 35 13 35 H-13 Q-16 35 -15 30Z', c) +
-    rect(-14.5, 9, 29, 9, 4.5, lighter(c, 0.3)) +
-    rect(-15, 31, 32, 4, 2, darker(c, 0.4)),
-  shoes: c =>
-    path('M-11 22 Q0 18 11 22 Q18 26 17 32 Q17 35 13 35 H-12 Q-15 35 -14 30Z', c) +
-    rect(-14, 31.5, 31, 3.5, 1.7, darker(c, 0.4)),
-  heels: c => path('M-9 24 Q0 29 10 24 Q17 30 14 35 H-9Z', c) + circle(2, 27, 2, lighter(c, 0.5)),
-  slippers: c => path('M-13 28 Q-10 20 2 20 Q17 21 17 31 Q17 35 13 35 H-13Z', c) + circle(3, 23, 4, lighter(c, 0.5)),
-  bare: c => path('M-9 22 H9 Q16 26 15 32 Q14 35 11 35 H-10 Q-12 30 -9 22Z', c),
-} satisfies Record<string, (colour: string) => string>;
-export const shin = (colour: string, shoe: keyof typeof shoes, shoeColour: string, thick = 22) =>
-  line('M0 0 V20', colour, thick) + shoes[shoe](shoeColour);
+/** Stretches what was drawn for the normal build. */
+const fitted = ({ body }: Person, drawing: string) => {
+  const [back, front] = body.chest;
+  return drawing && at((front - back) / 2 + 1, 0, drawing, 0, (back + front) / 103, body.trunk / builds.normal.trunk);
+};
 
-/** Hats stand on the head's coordinates: the neck at 0, 0, the crown at y −112, the brow at −82. */
-export const hats = {
-  knitted: (c, trim) =>
-    circle(0, -137, 11, trim) +
-    path('M-49 -86 Q-50 -132 0 -133 Q50 -132 49 -86Z', across([0, lighter(c, 0.1)], [1, darker(c, 0.12)])) +
-    [-30, -15, 0, 15, 30]
-      .map(x => line(`M${x * 0.7} -128 Q${x * 1.05} -112 ${x * 1.15} -98`, darker(c, 0.2), 2, { opacity: 0.5 }))
-      .join('') +
-    rect(-53, -99, 106, 20, 10, trim),
-  earflaps: (c, trim) =>
-    path('M-45 -92 Q-46 -136 0 -136 Q46 -136 45 -92Z', c) +
-    path('M-54 -94 Q-62 -40 -46 -34 Q-32 -38 -38 -88Z M54 -94 Q62 -40 46 -34 Q32 -38 38 -88Z', trim) +
-    path('M-52 -86 Q-56 -116 -34 -116 Q0 -124 34 -116 Q56 -116 52 -86 Q0 -98 -52 -86Z', trim),
-  cap: (c, trim) =>
-    path('M-48 -88 Q-50 -130 0 -131 Q50 -130 48 -88Z', c) +
-    path('M-50 -92 Q0 -104 50 -92 Q58 -80 44 -77 Q0 -92 -44 -77 Q-58 -80 -50 -92Z', darker(c, 0.25)) +
-    circle(0, -108, 8, trim),
-  helmet: (c, trim) =>
-    path('M-48 -88 Q-48 -136 0 -136 Q48 -136 48 -88Z', c) +
-    rect(-7, -139, 14, 48, 6, lighter(c, 0.35)) +
-    rect(-56, -93, 112, 11, 5.5, darker(c, 0.12)) +
-    circle(0, -100, 6, trim),
-  straw: (c, trim) =>
-    ellipse(0, -92, 76, 15, c) +
-    path('M-40 -96 Q-38 -134 0 -134 Q38 -134 40 -96Z', lighter(c, 0.15)) +
-    path('M-40 -104 Q0 -94 40 -104 V-95 Q0 -85 -40 -95Z', trim),
-  chef: (c, trim) =>
-    [-30, 0, 30].map(x => circle(x, -132 - (x ? 0 : 8), 24, c)).join('') +
-    rect(-42, -126, 84, 38, 6, c) +
-    rect(-44, -96, 88, 12, 5, trim),
-  headscarf: (c, trim) =>
-    path('M-52 -62 Q-58 -134 0 -134 Q58 -134 52 -62 Q44 -94 0 -100 Q-44 -94 -52 -62Z', c) +
-    [
-      [-30, -108],
-      [0, -118],
-      [30, -108],
-      [-44, -84],
-      [44, -84],
-    ]
-      .map(([x, y]) => circle(x!, y!, 4.5, trim))
-      .join(''),
-  crown: c =>
-    path('M-40 -96 L-46 -134 L-24 -114 L0 -142 L24 -114 L46 -134 L40 -96 Q0 -86 -40 -96Z', c) +
-    [
-      [-46, -134],
-      [0, -142],
-      [46, -134],
-    ]
-      .map(([x, y]) => circle(x!, y!, 5, '#ef6a57'))
-      .join('') +
-    circle(0, -104, 6, '#5fc1e8'),
-  /** The wide black hat of an official. */
-  official: (c, trim) =>
-    [-1, 1].map(x => ellipse(x * 66, -108, 30, 8, c)).join('') +
-    path('M-46 -84 Q-48 -120 -30 -122 Q-26 -142 0 -142 Q26 -142 30 -122 Q48 -120 46 -84 Q0 -98 -46 -84Z', c) +
-    rect(-10, -112, 20, 15, 4, trim),
-  /** A board with strings of pearls. */
-  emperor: (c, trim) =>
-    path('M-42 -88 Q-40 -126 0 -126 Q40 -126 42 -88 Q0 -100 -42 -88Z', c) +
-    rect(-56, -138, 112, 12, 4, darker(c, 0.3)) +
-    rect(-56, -138, 112, 4, 2, trim) +
-    [-48, -36, -24, 24, 36, 48]
-      .map(x => [0, 9, 18, 27, 36].map(y => circle(x, -122 + y, 3.2, y % 2 ? trim : '#fff6e0')).join(''))
-      .join(''),
-  veil: (_, trim) =>
-    [-36, -22, -8, 8, 22, 36]
-      .map(
-        x =>
-          circle(x, -116 - (36 - Math.abs(x)) * 0.35, 8, trim) +
-          circle(x, -116 - (36 - Math.abs(x)) * 0.35, 3, '#ffe39a'),
+/** A smooth line on from the first point through all others. */
+const through = (points: Point[]) =>
+  each(points.slice(1), (to, i) => {
+    const [before, from, after] = [points[i - 1] ?? points[i], points[i], points[i + 2] ?? to];
+    const handle = (on: Point, a: Point, b: Point) => `${on[0] + (b[0] - a[0]) / 6} ${on[1] + (b[1] - a[1]) / 6}`;
+    return `C${handle(from, before, to)} ${handle(to, after, from)} ${to.join(' ')}`;
+  });
+
+/** The lower edge from left to right: a bow, or rags. */
+const hemLine = (who: Person, left: number, right: number, y: number) =>
+  who.poor
+    ? each(
+        10,
+        i => `L${left + ((right - left) * (i + 1)) / 10} ${y + (i % 2 ? 0 : 11) + 7 * Math.sin((i + 1) * 0.314)}`,
       )
-      .join(''),
-  nurse: (c, trim) =>
-    path('M-36 -106 Q-38 -132 -28 -134 Q0 -144 28 -134 Q38 -132 36 -106 Q0 -118 -36 -106Z', c) +
-    rect(-3, -133, 6, 18, 1, trim) +
-    rect(-9, -127, 18, 6, 1, trim),
-  /** The hood of a frog costume. */
-  frog: c =>
-    path(
-      'M-57 -60 Q-62 -134 0 -136 Q62 -134 57 -60 Q54 8 0 12 Q-54 8 -57 -60Z M-39 -52 Q-40 -5 0 -3 Q40 -5 39 -52 Q40 -92 0 -94 Q-40 -92 -39 -52Z',
-      c,
-    ).replace('<path', '<path fill-rule="evenodd"') +
-    [-1, 1]
-      .map(x => circle(x * 30, -130, 19, c) + circle(x * 30, -132, 13, '#ffffff') + circle(x * 29, -131, 7, '#2b2420'))
-      .join('') +
-    line('M-12 -108 Q0 -101 12 -108', darker(c, 0.4), 3.5),
-  witch: (c, trim) =>
-    path('M-38 -98 Q-20 -150 16 -176 Q14 -140 38 -98Z', c) +
-    ellipse(0, -96, 68, 13, c) +
-    path('M-36 -104 Q0 -92 36 -104 V-95 Q0 -83 -36 -95Z', trim),
-} satisfies Record<string, (colour: string, trim: string) => string>;
+    : `Q${(left + right) / 2} ${y + 20} ${right} ${y}`;
 
-/** The bridal veil falls behind. */
-export const veilBack = path('M-44 -112 Q-74 -30 -70 40 Q0 66 70 40 Q74 -30 44 -112 Q0 -136 -44 -112Z', '#ffffff', {
-  opacity: 0.55,
-});
+/** Where skirts hang, from the hip. */
+export const waistOf = (who: Person) => -who.body.trunk * 0.2;
+const coins = () => each(pattern, ([x, y]) => line(`${oval(x, y, 8)}M${x - 3} ${y - 3}h6v6h-6Z`, gold, 1.8, 0.85));
+const furHem = (left: number, right: number, y: number, colour: string) => {
+  const d = `M${left + 2} ${y}Q${(left + right) / 2} ${y + 20} ${right - 2} ${y}`;
+  return line(d, edge(colour), 19.6, 1, '0.1 10') + line(d, colour, 15.6, 1, '0.1 10') + line(d, colour, 13);
+};
 
-export const glasses = {
-  round: (c: string) =>
-    [-1, 1]
-      .map(x =>
-        circle(x * 19, -41, 14.5, '#ffffff', { stroke: c, width: 3, opacity: 0.9 }).replace(
-          'fill="#ffffff"',
-          'fill="#ffffff" fill-opacity=".18"',
-        ),
-      )
-      .join('') + line('M-4.500 -42 Q0 -46 4.500 -42 M-33 -43 L-44 -46 M33 -43 L44 -46', c, 3),
-  dark: (c: string) =>
-    rect(-36, -53, 32, 23, 9, c) +
-    rect(4, -53, 32, 23, 9, c) +
-    line('M-6 -46 H6 M-35 -46 L-45 -48 M35 -46 L45 -48', c, 4) +
-    line('M-29 -46 l8 -3 M11 -46 l8 -3', '#ffffff', 3, { opacity: 0.35 }),
-  eyepatch: (c: string) => line('M-44 -70 L46 -40', c, 4) + ellipse(19, -42, 15, 14, c),
-} as const;
+/** The trunk. Whoever is `seated` has the hem in the lap. */
+export const trunk = (who: Person, seated = false) => {
+  const { trunk: height, chest, waist, hem, neck } = who.body;
+  const { front, loose, skirt } = topOf(who);
+  const end = skirt ? waistOf(who) + 8 : seated ? -6 : height * 0.16;
+  const flank = (side: 0 | 1): Point[] => {
+    const out = side ? 1 : -1;
+    const foot = skirt ? waist[side] : hem[side] + (loose ? 4 : 0);
+    const belt = loose ? Math.max(waist[side], (chest[side] + foot) / 2) : waist[side];
+    return [
+      [out * chest[side] * 0.4 + 2, -height],
+      [out * chest[side] * 0.84, -height * 0.88],
+      [out * chest[side], -height * 0.62],
+      [out * belt, Math.min(waistOf(who), end - 16)],
+      [out * foot, end],
+    ];
+  };
+  const [back, belly] = [flank(0), flank(1).reverse()];
+  const [left, right] = [back[4][0], belly[0][0]];
+  const outline = `M${back[0].join(' ')}${through(back)}${skirt ? `H${right}` : hemLine(who, left, right, end)}${through(belly)}Z`;
+  const mends = who.poor ? patch(-24, -2, 28, 24, '#b9705a', -8) + patch(42, -46, 18, 20, '#8f9d6a', 10) : '';
+  const inside =
+    fitted(who, (who.rich ? coins() : '') + front(who) + mends) + spot(8, 14 - height, 56, 26, edge(who.colour), 0.4);
+  const throat = part(box(neck[0] - 11, neck[1] - 26, 28, 46, 10), shade(who.skin));
+  return (
+    throat +
+    form(outline, who.colour, inside, { by: [13, -7] }) +
+    (who.rich && !skirt ? furHem(left, right, end, fur) : '')
+  );
+};
 
-export const scarf = (colour: string) =>
-  path('M8 -92 L24 -94 L27 -46 Q18 -41 10 -46Z', darker(colour, 0.14)) +
-  line('M12 -52 L25 -52', lighter(colour, 0.5), 3) +
-  path('M-29 -103 Q-32 -84 0 -81 Q32 -84 29 -103 Q0 -90 -29 -103Z', colour) +
-  line('M-26 -94 Q0 -80 26 -94', darker(colour, 0.2), 2, { opacity: 0.5 });
-/** Poor clothes: mended in another stuff. */
-export const patches = (colour: string) =>
-  [
-    [-20, -52, 8],
-    [18, -30, -10],
-    [-10, -4, 4],
-  ]
-    .map(([x, y, turn]) =>
-      group(
-        rect(-8, -7, 16, 14, 2, mix(colour, '#d9b27c', 0.6)) +
-          line('M-9 -4 h3 M-9 3 h3 M6 -4 h3 M6 3 h3 M-4 -9 v3 M3 -9 v3 M-4 6 v3 M3 6 v3', '#fff3d6', 1.3),
-        { x: x!, y: y!, rotate: turn! },
-      ),
-    )
-    .join('');
+/** The seat of the trousers. */
+export const pelvis = ({ body, legs }: Person) => {
+  const [back, front] = body.hem;
+  return form(box(6 - back, -20, back + front - 14, 20 + body.leg.radii[0], 20), legs);
+};
+
+/** What hangs from the waist at 0, 0: down, over a lap, or to the knees on the ground. */
+export const skirt = (who: Person, fall: 'hanging' | 'seated' | 'kneeling' = 'hanging') => {
+  const cut = topOf(who).skirt;
+  if (!cut) return '';
+  const { waist, hem, leg } = who.body;
+  const [top, colour] = [waistOf(who), cut.colour?.(who) ?? who.colour];
+  const knee = leg.lengths[0] + who.body.stance + 40;
+  const full = lengthOf(leg) * cut.length;
+  const end = {
+    hanging: full,
+    seated: Math.max(26, full - leg.lengths[0] * 0.6),
+    kneeling: Math.min(full, leg.lengths[0]),
+  }[fall];
+  const [left, right] = fall === 'seated' ? [4, knee + 4] : [-hem[0] - cut.flare, hem[1] + cut.flare];
+  const lower = hemLine(who, left, right, end);
+  const outline =
+    fall === 'seated'
+      ? `M${-waist[0]} ${top}C${-hem[0] - 14} 0 ${-hem[0] - 6} 22 -34 22Q-6 24 ${left} ${end}${lower}C${right + 2} -14 ${knee} -24 ${waist[1]} ${top}Z`
+      : `M${-waist[0]} ${top}Q${-hem[0] - 4 - cut.flare * 0.6} 6 ${left} ${end}${lower}Q${hem[1] + 4 + cut.flare * 0.6} 6 ${waist[1]} ${top}Z`;
+  const folds = each([0.25, 0.5, 0.78], along =>
+    line(
+      `M${(left + (right - left) * along) * 0.75} 8L${left + (right - left) * along} ${end + 8}`,
+      shade(colour),
+      2.2,
+    ),
+  );
+  const border = cut.hem ? line(`M${left} ${end}${lower}`, cut.hem(who), 16) : '';
+  const painted = fall === 'seated' ? '' : fitted(who, cut.front?.(who) ?? '');
+  const mend = who.poor ? patch(right * 0.4, end - 14, 24, 22, '#7f9a94', -8) : '';
+  const band: Point[] = [
+    [-waist[0] - 1, top - 8],
+    [waist[1] + 1, top - 8],
+    [waist[1] + 3, top + 7],
+    [-waist[0] - 3, top + 7],
+  ];
+  const furred = who.rich || who.top === 'fur' ? furHem(left, right, end, who.rich ? fur : who.trim) : '';
+  return at(0, -top, [
+    form(outline, colour, folds + painted + border + mend, { by: [13, -5] }),
+    furred,
+    part(poly(band, 5), cut.belt?.(who) ?? colour),
+  ]);
+};
+
+const scarf = (colour: string) =>
+  part(
+    'M-24 -112C-50 -116 -66 -92 -92 -94L-84 -68C-58 -68 -42 -88 -22 -96Z',
+    mix(colour, shade(colour), 0.4),
+    line('M-81 -97l8 34', pale(colour, 0.7), 5),
+  ) +
+  part(
+    'M-34 -128H44C56 -106 36 -91 12 -91C-20 -91 -47 -104 -34 -128Z',
+    colour,
+    line('M-36 -114Q6 -94 48 -114', shade(colour), 2.4),
+  );
+
+export const collar = (who: Person) =>
+  fitted(who, who.scarf ? scarf(who.scarf) : who.rich ? furCollar(fur) : (topOf(who).collar?.(who) ?? ''));

@@ -1,323 +1,176 @@
-import type { BoneData } from '../../src/engine/skeleton/data.ts';
-import { cropped, type Drawing, type Figure, type Move, markup, rig, type SlotPlan } from '../figure.ts';
-import { clip, darker, down, ellipse, emoji, group, lighter, line, path, rect, shadow } from '../kit.ts';
+/*
+ * People stand about 400 tall, feet at 0, 0, and face right (`mirrored` turns them). Who they are is a `Look`;
+ * what they do is words from `plays`, `moods` and `gazes`, or poses of the scene's own:
+ *
+ *   cast({ ...people.granny, poor: true }, {
+ *     animations: {
+ *       idle: 'sit freezing',
+ *       thanks: 'sit clap loving',
+ *       offer: { do: 'give', holds: bowl },
+ *       knock: { mood: 'stern', lean: 6, time: 0.4, far: { grip: 'fist' },
+ *         keys: [{ far: { to: [90, -110] } }, { far: { to: [116, -104] } }] },
+ *     },
+ *     slots: { coat: 'top', brooch: { at: 'scarf', new: true, displays: [brooch] } },
+ *     skins: { rich: { poor: false, rich: true } },
+ *   });
+ *
+ * Only what the animations show is packed. `posed(look, 'point')` is one moment as a drawing.
+ */
+import { at, box, clip, down, each, fill, pale, spot } from '../brush.ts';
+import { cropped, type Drawing, type Figure, type Move, rig, type SlotPlan, without } from '../figure.ts';
 import { type Picture, picture } from '../picture.ts';
-import {
-  type Cloth,
-  foreArm,
-  glasses,
-  hand,
-  hats,
-  patches,
-  scarf,
-  shin,
-  shoes,
-  type Top,
-  thigh,
-  tops,
-  upperArm,
-  veilBack,
-} from './clothes.ts';
-import { beard, type beards, brows, eyes, face, hairBack, hairFront, type hairs, mouths, signs } from './head.ts';
-import { faceOf, type Mood, moods, moveOf, plays } from './moves.ts';
+import { still } from '../still.ts';
+import { heightOf, hipOf } from './builds.ts';
+import { waistOf } from './clothes.ts';
+import { face } from './face.ts';
+import { type Look, personOf } from './look.ts';
+import { type Mood, moods } from './moods.ts';
+import { motionOf } from './motion.ts';
+import { type Act, playOf, plays } from './moves.ts';
+import { drawn, faceParts, type Moment, parts } from './parts.ts';
+import { bonesOf, chinOf } from './pose.ts';
 
-export interface Look {
-  hair?: keyof typeof hairs;
-  hairColour?: string;
-  beard?: (typeof beards)[number];
-  skin?: string;
-  /** Pointed ears, as goblins have them. */
-  ears?: string;
-  age?: 'child' | 'adult' | 'old';
-  build?: 'slim' | 'normal' | 'stout';
-  top?: keyof typeof tops;
-  colour?: string;
-  /** Collars, buttons, ribbons, hems. */
-  trim?: string;
-  /** Trousers or, with a dress, stockings. */
-  legs?: string;
-  shoes?: keyof typeof shoes;
-  shoeColour?: string;
-  hat?: keyof typeof hats;
-  hatColour?: string;
-  glasses?: keyof typeof glasses;
-  scarf?: string;
-  mittens?: string;
-  /** Clothes that were mended. */
-  poor?: boolean;
-  /** The face when nothing moves it. */
-  mood?: Mood;
-}
+export type { Act, Look };
 
-const widths = { slim: 31, normal: 36, stout: 45 };
-/** How far the hanging arms stand out. */
-const restArm = 14;
-const feature = { brows: 'brows', eyes: 'eyes', mouth: 'mouth', sign: 'sign' };
-
-/** The knees of somebody who sits, seen from the front. */
-const lap = (colour: string) =>
-  [-1, 1]
-    .map(
-      x =>
-        line(`M${x * 13} 2 L${x * 18} 12`, darker(colour, 0.1), 31) +
-        line(`M${x * 18} 11 v1`, lighter(colour, 0.06), 29),
-    )
-    .join('');
-
-/** Every slot of a person, the hindmost first. */
-const wear = (look: Look): Record<string, SlotPlan> => {
-  const {
-    hair: own = 'short',
-    skin = '#f1c3a5',
-    age = 'adult',
-    top = 'parka',
-    colour = '#c9573f',
-    shoes: shoe = 'boots',
-  } = look;
-  /** No bun stands out over a hat. */
-  const hair = own === 'bun' && look.hat && look.hat !== 'veil' && look.hat !== 'crown' ? 'neat' : own;
-  const hairColour = look.hairColour ?? (age === 'old' ? '#d5d8dc' : '#2c1b18');
-  const trim = look.trim ?? '#f0c48a';
-  const cut: Top = tops[top];
-  const cloth: Cloth = { colour, trim, skin, w: widths[look.build ?? 'normal'] };
-  const bare = cut.sleeves === 'bare';
-  const under = { ...cloth, colour: bare ? skin : '#e9e2d3', w: cloth.w - 4 };
-  const legs = look.legs ?? (cut.bareLegs ? skin : '#3a4257');
-  const sleeves = cut.sleeves ?? 'coat';
-  const sleeve = sleeves === 'under' ? trim : darker(colour, 0.06);
-  const cuff = sleeves === 'under' ? darker(trim, 0.2) : sleeves === 'wide' ? trim : darker(colour, 0.28);
-  const thick = cut.bareLegs ? 15 : 22;
-  const hands = hand(look.mittens ?? skin, !!look.mittens);
-  const rest = faceOf(look.mood ?? 'calm');
-  const one = (bone: string, drawing: Drawing | null | undefined | false, show?: number): SlotPlan => ({
-    bone,
-    displays: drawing ? [drawing] : [],
-    ...(show !== undefined && { show }),
-  });
-  const ribbon = look.hatColour ?? '#ef6a57';
-  return {
-    ground: one('ground', shadow(0, 0, 104, '#2b3550')),
-    back: one('head', look.hat === 'veil' && veilBack),
-    hairBack: one('head', hairBack(hair, hairColour, ribbon)),
-    armL: one('armL', upperArm(sleeves, sleeve, skin)),
-    armR: one('armR', upperArm(sleeves, sleeve, skin)),
-    legL: one('legL', thigh(legs, thick)),
-    legR: one('legR', thigh(legs, thick)),
-    shinL: one('shinL', shin(legs, shoe, look.shoeColour ?? '#4a3228', thick)),
-    shinR: one('shinR', shin(legs, shoe, look.shoeColour ?? '#4a3228', thick)),
-    under: one('chest', tops.under.body(under)),
-    skirt: one('skirt', cut.skirt?.(cloth)),
-    top: one('chest', cut.body(cloth) + (look.poor ? patches(colour) : '')),
-    lap: one('hips', lap(cut.skirt ? colour : legs), -1),
-    scarf: one('chest', look.scarf && scarf(look.scarf)),
-    face: one('head', face(skin, { cheeks: age === 'child' ? 0.45 : 0.24, wrinkles: age === 'old', ears: look.ears })),
-    mouth: { bone: 'look', displays: mouths, show: rest.mouth },
-    beard: one('look', look.beard && beard(look.beard, hairColour)),
-    eyes: { bone: 'look', displays: eyes, show: rest.eyes },
-    brows: { bone: 'look', displays: brows(darker(hairColour, 0.2)), show: rest.brows },
-    glasses: one('look', look.glasses && glasses[look.glasses]('#3a3440')),
-    hair: one('head', hairFront(hair, hairColour, ribbon)),
-    hat: one('head', look.hat && hats[look.hat](look.hatColour ?? '#4f74b3', trim)),
-    sign: { bone: 'look', displays: signs, show: rest.sign },
-    item: { bone: 'chest', displays: [], show: -1 },
-    foreL: one('foreL', foreArm(sleeves, sleeve, cuff, skin)),
-    handL: one('handL', hands),
-    held: { bone: 'handR', displays: [], show: -1 },
-    foreR: one('foreR', foreArm(sleeves, sleeve, cuff, skin)),
-    handR: one('handR', hands),
-  };
-};
-
-const bones = ({ build = 'normal', age }: Look) => {
-  const child = age === 'child';
-  const pair = (name: string, parent: string, bone: Omit<BoneData, 'name'>) => ({
-    [`${name}L`]: { parent: `${parent}L`, ...bone },
-    [`${name}R`]: { parent: `${parent}R`, ...bone },
-  });
-  return {
-    root: {},
-    ground: { parent: 'root' },
-    body: { parent: 'root', ...(child && { scaleX: 0.72, scaleY: 0.72 }) },
-    hips: { parent: 'body', y: 62 },
-    skirt: { parent: 'hips' },
-    hipL: { parent: 'hips', scaleX: -1 },
-    hipR: { parent: 'hips' },
-    ...pair('leg', 'hip', { x: 14 }),
-    ...pair('shin', 'leg', { y: -28 }),
-    chest: { parent: 'hips' },
-    sideL: { parent: 'chest', scaleX: -1 },
-    sideR: { parent: 'chest' },
-    ...pair('arm', 'side', { x: widths[build] - 6, y: 84, angle: restArm }),
-    ...pair('fore', 'arm', { y: -28 }),
-    ...pair('hand', 'fore', { y: -26 }),
-    head: { parent: 'chest', y: 98, scaleX: child ? 1.32 : 1.1, scaleY: child ? 1.32 : 1.1 },
-    look: { parent: 'head' },
-  };
-};
-
-/** What a scene shows in a slot: nothing, a drawing, a mood's whole face, or the piece that somebody dressed so wears there. */
+/** What a scene shows in a slot: nothing, a drawing, the face of a mood, or the piece that somebody dressed so wears there. */
 export type Shown = null | Mood | Drawing | Look;
 export interface SceneSlot {
-  /** The shared slot that it is, or above which it lies. */
-  at: keyof typeof feature | string;
-  /** A slot of its own above `at`, instead of that slot itself. */
+  /** The slot of `parts` that it is, or above which it lies. */
+  at: string;
+  /** A slot of its own above `at`, instead of that slot itself. A mood there is a whole face: lay it above 'brows'. */
   new?: boolean;
+  /** The scene's script chooses among these; animations leave the slot alone. */
   displays?: Shown[];
   show?: number;
 }
-export interface Act {
-  /** Words of `moveOf`. */
-  do: string;
-  /** In the right hand, which is at 0, 0; it stands upright when the move begins. */
-  holds?: Drawing;
-  /** In both arms, its middle at 0, 0. */
-  carries?: Drawing;
-}
-/** What a move needs in the hands unless the scene gives something else. */
-const things = (words: string): Partial<Act> => {
-  const [play] = words.split(' ');
-  if (play === 'work') return { holds: line('M0 14 V-36', '#b9784a', 6) + rect(-17, -48, 34, 16, 4, '#7d8798') };
-  if (play === 'give') return { holds: emoji('wrapped-gift', 0, -14, 38) };
-  if (play === 'eat') return { holds: emoji('bread', 0, -4, 32) };
-  if (play === 'carry' || play === 'haul') return { carries: emoji('package', 0, 0, 70) };
-  return {};
-};
 export interface Scene {
   animations?: Record<string, string | Act>;
   slots?: Record<string, string | SceneSlot>;
-  /** Outfits: what differs from the person's own look. */
+  /** Outfits and states: what differs from the person's own look. The build stays. */
   skins?: Record<string, Look>;
+  /** How large the figure is shown, if not at its own size. */
+  detail?: number;
 }
 
+const everyPlay = Object.fromEntries(Object.keys(plays).map(name => [name, name]));
+
 /** A person under the names of a scene: its animations, slots and skins. Without animations all shared moves. */
-export const cast = (look: Look, scene: Scene = {}): Figure => {
-  const worn = wear(look);
-  const named = new Map<string, string>();
-  const moves: Record<string, Move> = {};
-  const prop = (slot: 'held' | 'item', thing: string) => {
-    const { displays } = worn[slot]!;
-    return { [slot]: displays.includes(thing) ? displays.indexOf(thing) : displays.push(thing) - 1 };
-  };
-  for (const [name, wish] of Object.entries(
-    scene.animations ?? Object.fromEntries(Object.keys(plays).map(p => [p, p])),
-  )) {
-    const { do: words, ...wanted }: Act = typeof wish === 'string' ? { do: wish } : wish;
-    const move = moveOf(words, look.mood);
-    const { holds, carries } = { ...things(words), ...wanted };
-    const [arm, fore] = [move.bones?.armR?.angle ?? 0, move.bones?.foreR?.angle ?? 0].map(track => [track].flat()[0]!);
-    moves[name] = {
-      ...move,
-      shows: {
-        ...move.shows,
-        ...(holds && prop('held', group(markup(holds), { y: 7, rotate: restArm + arm! + fore! }))),
-        ...(carries && prop('item', group(markup(carries), { y: -36 }))),
-      },
-    };
-  }
-  const shown = (slot: string, what: Shown): Drawing | null => {
-    if (typeof what === 'string' && what in moods) return wholeFace(look, what as Mood);
-    if (what === null || typeof what === 'string' || 'body' in what) return what;
-    return wear({ ...look, ...what })[slot]?.displays[0] ?? null;
-  };
-  const slots: Record<string, SlotPlan> = {};
-  const wishes = Object.entries(scene.slots ?? {}).map(([name, wish]) => ({
+export const cast = (
+  look: Look,
+  { animations = everyPlay, slots: named = {}, skins = {}, detail }: Scene = {},
+): Figure => {
+  const who = personOf(look);
+  const wearers = [who, ...Object.values(skins).map(change => personOf({ ...look, ...change }))];
+  const wishes = Object.entries(named).map(([name, wish]) => ({
     name,
     ...(typeof wish === 'string' ? { at: wish } : wish),
   }));
-  for (const [slot, plan] of Object.entries(worn)) {
-    const own = wishes.find(wish => wish.at === slot && !wish.new);
-    if (own) named.set(slot, own.name);
-    slots[own?.name ?? slot] = {
-      ...plan,
-      ...(own?.displays && { displays: own.displays.map(what => shown(slot, what)) }),
-      ...(own?.show !== undefined && { show: own.show }),
+  const lost = wishes.find(wish => !(wish.at in parts));
+  if (lost) throw new Error(`"${lost.name}" has no place: there is no slot "${lost.at}"`);
+  const motions = Object.entries(animations).map(([name, wish]) => ({ name, ...motionOf(who, playOf(wish)) }));
+  const moves = Object.fromEntries(motions.map(({ name, move }): [string, Move] => [name, { ...move, shows: {} }]));
+  const slots: Record<string, SlotPlan> = {};
+  const outfits = Object.fromEntries(Object.keys(skins).map(skin => [skin, {} as Record<string, string[]>]));
+
+  /** The slot gets each drawing that some moment shows, once; an index means the same in every skin. */
+  const animate = (name: string, part: string, show?: number) => {
+    const displays: string[][] = [];
+    const indexOf = (now: Moment) => {
+      const versions = wearers.map(wearer => drawn(wearer, now, part));
+      if (!versions.some(Boolean)) return -1;
+      const known = displays.findIndex(other => other.every((version, i) => version === versions[i]));
+      return known < 0 ? displays.push(versions) - 1 : known;
     };
-    for (const { name, displays = [], show = -1 } of wishes.filter(wish => wish.at === slot && wish.new))
-      slots[name] = { bone: plan.bone, displays: displays.map(what => shown(slot, what)), show };
-  }
-  const missing = wishes.find(wish => !(wish.name in slots));
-  if (missing) throw new Error(`"${missing.name}" has no place: there is no slot "${missing.at}"`);
-  for (const move of Object.values(moves))
-    move.shows = Object.fromEntries(
-      Object.entries(move.shows ?? {}).map(([slot, show]) => [named.get(slot) ?? slot, show]),
+    const timelines = motions.map(({ moments }) =>
+      moments
+        .map(([time, now]): [number, number] => [time, indexOf(now)])
+        .filter(([, index], i, all) => index !== all[i - 1]?.[1]),
     );
-  const skins = Object.fromEntries(
-    Object.entries(scene.skins ?? {}).map(([skin, change]) => {
-      const outfit = wear({ ...look, ...change });
-      return [
-        skin,
-        Object.fromEntries(Object.keys(worn).map(slot => [named.get(slot) ?? slot, outfit[slot]?.displays ?? []])),
-      ];
-    }),
-  );
-  for (const slot of Object.keys(slots))
-    if (!slots[slot]!.displays.length && !Object.values(skins).some(skin => skin[slot]?.length)) delete slots[slot];
-  const height = look.age === 'child' ? 220 : 284;
-  const width = 2 * widths[look.build ?? 'normal'] + 40;
-  return rig({ box: [-width / 2, 0, width, height], bones: bones(look), slots, moves, ...(scene.skins && { skins }) });
+    if (!displays.length) return;
+    const [[, first]] = timelines[0];
+    if (timelines.flat().some(([, index]) => index !== first))
+      for (const [i, motion] of motions.entries()) moves[motion.name].shows![name] = timelines[i];
+    slots[name] = { bone: parts[part][0], displays: displays.map(([own]) => own), show: show ?? first };
+    for (const [i, outfit] of Object.values(outfits).entries())
+      outfit[name] = displays.map(versions => versions[i + 1]);
+  };
+  const display = ({ at: part, new: isNew }: SceneSlot, what: Shown): Drawing | null => {
+    if (typeof what === 'string' && what in moods)
+      return drawn(who, { mood: what as Mood }, ...(isNew ? faceParts : [part]));
+    if (what === null || typeof what === 'string' || 'body' in what) return what;
+    return drawn(personOf({ ...look, ...what }), {}, part);
+  };
+
+  for (const [part, [bone]] of Object.entries(parts)) {
+    const here = wishes.filter(wish => wish.at === part);
+    const own = here.find(wish => !wish.new);
+    if (!own?.displays) animate(own?.name ?? part, part, own?.show);
+    for (const wish of here.filter(wish => wish.displays || wish.new))
+      slots[wish.name] = {
+        bone,
+        displays: (wish.displays ?? []).map(what => display(wish, what)),
+        show: wish.show ?? (wish.new ? -1 : 0),
+      };
+  }
+  const width = who.body.waist[0] + who.body.waist[1] + 60;
+  return rig({
+    box: [-width / 2, 0, width, heightOf(who.body)],
+    bones: bonesOf(who),
+    slots,
+    moves,
+    skins: outfits,
+    detail,
+  });
 };
 
 export const person = (look: Look): Figure => cast(look);
 
-const drawn = (slots: Record<string, SlotPlan>, names: string[], y = 0) =>
-  group(
-    names.map(name => {
-      const slot = slots[name];
-      const shown = slot?.displays[slot.show ?? 0];
-      return typeof shown === 'string' ? shown : '';
-    }),
-    { y },
-  );
-const features = ['mouth', 'beard', 'eyes', 'brows', 'glasses'];
+/** One moment of a move as a drawing, the feet at 0, 0. */
+export const posed = (look: Look, act: string | Act = 'idle', time = 0) =>
+  still(cast(look, { animations: { act } }), 'act', time);
 
-/** A face that covers whatever face is under it. */
-const wholeFace = (look: Look, mood: Mood) => drawn(wear({ ...look, mood }), ['face', ...features, 'sign']);
+/** Without legs and shadow, for somebody behind a counter or a talk's box. */
+export const waistUp = (figure: Figure) => without(figure, /^(ground|pelvis|leg|shin|foot)/);
 
-/** Head and shoulders, the neck at 0, 0. */
-export const bust = (look: Look, mood = look.mood) => {
-  const slots = wear({ ...look, mood });
-  return (
-    drawn(slots, ['back', 'hairBack']) +
-    drawn(slots, ['under', 'top', 'scarf'], 98) +
-    drawn(slots, ['face', ...features, 'hair', 'hat', 'sign'])
-  );
+/** Head, trunk and arms as a drawing, the neck at 0, 0. */
+export const bust = (look: Look, act: string | Act = 'idle') => {
+  const { body } = personOf(look);
+  return at(-body.neck[0], hipOf(body) - body.neck[1], still(waistUp(cast(look, { animations: { act } })), 'act', 0));
 };
 
-/** A head icon: the bust before a coloured ground. */
+/** A head icon: the face before a coloured ground, turned a little toward the player. */
 export const headIcon = (look: Look, ground: string, size = 120): Picture => {
-  const tile = rect(0, 0, size, size, size * 0.2, '#ffffff');
-  const portrait = bust(look);
-  const { y, picture: seen } = cropped(portrait);
-  // a tall hat makes the head smaller
-  const scale = Math.min(size / 160, (size * 0.83) / (y + seen.height / 2));
-  return picture(
-    size,
-    size,
-    clip(tile, [
-      rect(0, 0, size, size, 0, down(lighter(ground, 0.35), ground)),
-      path(`M0 ${size} V${size * 0.7} Q${size / 2} ${size * 0.5} ${size} ${size * 0.7} V${size}Z`, '#ffffff', {
-        opacity: 0.16,
-      }),
-      group(portrait, { x: size / 2, y: size * 0.86, scale }),
-    ]),
-  );
+  const who = personOf(look);
+  const now: Moment = { gaze: [0, 0] };
+  const shoulders = at(-who.body.neck[0] - 4, chinOf(who) - who.body.neck[1], drawn(who, now, 'top', 'scarf'));
+  const portrait = drawn(who, now, 'back', 'hairBack') + shoulders + drawn(who, now, ...faceParts, 'glasses', 'hat');
+  const tile = box(0, 0, size, size, size * 0.2);
+  const backdrop =
+    fill(tile, down(pale(ground, 0.35), ground)) + spot(size / 2, size / 2, size / 2, size / 2, '#ffffff', 0.4);
+  // a hat or high hair makes the head smaller, down to a limit
+  const crop = cropped(portrait);
+  const top = Math.min(crop.y + crop.picture.height / 2, 150) + 4;
+  const scale = size / (top + 94);
+  return {
+    ...picture(size, size, clip(tile, backdrop + at(size / 2, top * scale, portrait, 0, scale))),
+    shrinks: true,
+  };
 };
 
 /** Clothes, wigs, hats and shoes by themselves, as somebody would wear them. */
 export const garment = (look: Look, what: 'clothes' | 'hair' | 'hat' | 'scarf' | 'shoes'): Picture => {
-  const { colour = '#c9573f', shoes: shoe = 'boots', shoeColour = '#4a3228' } = look;
-  const slots = wear({ ...look, skin: darker(colour, 0.5) });
-  const { sleeves }: Top = tops[look.top ?? 'parka'];
-  const sleeve = sleeves === 'bare' ? '' : drawn(slots, ['armR']) + drawn(slots, ['foreR'], 28);
-  const place = { x: widths[look.build ?? 'normal'] - 6, y: -84, rotate: -restArm };
+  // the wearer is a dummy of wood
+  const who = personOf({ ...look, skin: '#e6c9a0' });
+  const { shoulders, arm } = who.body;
+  const piece = (...names: string[]) => drawn(who, {}, ...names);
+  const sleeve = (i: number) =>
+    at(...shoulders[i], piece('armNear') + at(0, arm.lengths[0], piece('foreNear')), i ? -26 : 24);
   const shown = {
-    clothes: () =>
-      group(group(sleeve, place), { scale: [-1, 1] }) + group(sleeve, place) + drawn(slots, ['skirt', 'top']),
-    // a wig hangs on a head of wood
-    hair: () => drawn(slots, ['hairBack']) + ellipse(0, -46, 42, 49, '#ead3b4') + drawn(slots, ['hair']),
-    hat: () => drawn(slots, ['hat']),
-    scarf: () => drawn(slots, ['scarf']),
-    shoes: () => group(shoes[shoe](shoeColour), { x: -18 }) + group(shoes[shoe](shoeColour), { x: 18 }),
+    clothes: () => sleeve(1) + piece('top') + at(0, waistOf(who), piece('skirt')) + piece('scarf') + sleeve(0),
+    hair: () => piece('hairBack') + face(who) + piece('hair'),
+    hat: () => piece('back', 'hat'),
+    scarf: () => piece('scarf'),
+    shoes: () => each([20, -20], x => at(x, -x / 4, piece('footNear'))),
   };
   return cropped(shown[what]()).picture;
 };

@@ -1,132 +1,197 @@
-import { circle, darker, ellipse, emoji, group, lighter, line, path, rect, town } from '../kit.ts';
+import {
+  at,
+  type Body,
+  box,
+  cap,
+  clip,
+  dark,
+  down,
+  each,
+  edge,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  part,
+  poly,
+  rod,
+  snow,
+} from '../brush.ts';
+import { emoji, gloss } from '../icon.ts';
 
 interface House {
+  /** The width of the front. */
   w: number;
   floors: number;
-  /** Windows on a floor. */
-  windows: number;
   wall: string;
-  /** A gable roof of this colour; none is a flat one. */
-  roof?: string;
+  /** The height of the gable; none is a flat roof. */
+  roof?: number;
+  glass?: string;
 }
-const pane = 13;
-/** A small building on the ground, under snow, with its lamps lit. */
-const house = ({ w, floors, windows, wall, roof }: House) => {
-  const [left, top, gap] = [48 - w / 2, 90 - floors * 19 - 4, w / windows];
-  const panes = Array.from({ length: floors * windows }, (_, i) => {
-    const [column, floor] = [i % windows, Math.floor(i / windows)];
-    const isDoor = floor === floors - 1 && column === Math.floor(windows / 2);
-    const x = left + gap * (column + 0.5) - pane / 2;
-    return isDoor
-      ? rect(x, 90 - 18, pane, 18, 2, town.bark)
-      : rect(x, top + 6 + floor * 19, pane, pane - 1, 2, (i * 5) % 7 === 3 ? '#8fb3d6' : '#ffd77a');
-  });
-  const over = roof
-    ? path(`M${left - 8} ${top + 3} L48 ${top - w * 0.42} L${48 + w / 2 + 8} ${top + 3}Z`, roof, {
-        stroke: roof,
-        width: 5,
-      }) +
-      path(
-        `M${left + w * 0.1} ${top - w * 0.14} L48 ${top - w * 0.46} L${left + w * 0.9} ${top - w * 0.14} Q${left + w * 0.75} ${top - w * 0.06} ${left + w * 0.64} ${top - w * 0.16} Q48 ${top - w * 0.02} ${left + w * 0.36} ${top - w * 0.16} Q${left + w * 0.25} ${top - w * 0.06} ${left + w * 0.1} ${top - w * 0.14}Z`,
-        '#fff',
-        { stroke: '#fff', width: 4 },
-      )
-    : rect(left - 4, top - 5, w + 8, 9, 4, '#fff');
+const side = 15;
+const floor = 14;
+const lamp = '#ffd766';
+
+/** Seen from a corner, under snow, with its lamps lit. It stands on 0, 0. */
+const house = ({ w, floors, wall, roof = 0, glass = lamp }: House) => {
+  const left = -(w + side) / 2;
+  const [right, middle, top] = [left + w, left + w / 2, -floors * floor - 10];
+  const columns = Math.floor(w / 13);
+  const pane = (x: number, row: number, width = 7) =>
+    fill(box(x - width / 2, -18 - row * floor, width, 9, 1), glass) +
+    line(box(x - width / 2, -18 - row * floor, width, 9, 1), edge(wall), 1);
+  const windows = each(
+    floors,
+    row =>
+      pane(right + side / 2, row, 5) +
+      each(columns, i => {
+        const x = left + ((i + 0.5) * w) / columns;
+        return row || i !== columns >> 1 ? pane(x, row) : flat(`M${x - 5} 0v-11a5 5 0 0 1 10 0V0Z`, '#8a4a2c', 1.2);
+      }),
+  );
+  const snowOnGable = poly(
+    [
+      [left - 7, top + 3],
+      [middle - 1, top - roof - 6],
+      [middle + side + 2, top - roof - 7],
+      [right + side + 7, top + 1],
+      [right + 2, top + 4],
+      [middle, top - roof + 1],
+      [left - 3, top + 5],
+    ],
+    3,
+  );
   return [
-    rect(left, top, w, 90 - top, 3, wall),
-    rect(left + w - 7, top, 7, 90 - top, 2, darker(wall, 0.18)),
-    ...panes,
-    over,
+    flat(
+      poly([
+        [right, 0],
+        [right + side, -2],
+        [right + side, top - 2],
+        [right, top],
+      ]),
+      dark(wall, 0.3),
+      1.6,
+    ),
+    flat(
+      poly([
+        [left, 0],
+        [right, 0],
+        [right, top],
+        [middle, top - roof],
+        [left, top],
+      ]),
+      wall,
+      1.6,
+    ),
+    windows,
+    roof
+      ? snow(snowOnGable, { w: 1.4, by: [1, -2] }) +
+        flat(box(middle + side - 4, top - roof - 11, 7, 11, 1), '#c0563f', 1.2)
+      : cap(left - 3, top - 2, w + side + 6, 8),
   ].join('');
 };
-const ground = ellipse(48, 89, 46, 6, '#c9dded');
 
-const shop = [
-  ground,
-  rect(14, 36, 68, 54, 4, '#e8c48f'),
-  rect(20, 56, 26, 22, 3, '#ffd77a'),
-  rect(54, 56, 20, 34, 3, town.bark),
-  ...[0, 1, 2, 3, 4, 5].map(i => path(`M${9 + i * 13} 32 h13 v16 q-6.5 8 -13 0z`, i % 2 ? '#fff' : '#e8574a')),
-  rect(9, 24, 78, 10, 4, '#fff'),
-  rect(28, 3, 40, 24, 6, '#3b8fd1'),
-  emoji('basket', 48, 15, 21),
-].join('');
-const villa = [
-  ground,
-  group(house({ w: 58, floors: 2, windows: 3, wall: '#f3e4c8', roof: '#a3452f' }), { x: -6 }),
-  group(emoji('evergreen-tree', 82, 70, 40)),
-].join('');
-const spa = [
-  ground,
-  house({ w: 66, floors: 3, windows: 4, wall: '#c9573f' }),
-  rect(34, 10, 28, 22, 6, '#fff8e6'),
-  emoji('hot-springs', 48, 20, 18),
-  path('M4 90 Q10 78 24 82 Q34 78 38 90Z', '#7fd0ef'),
-].join('');
-const resort = [
-  path('M2 90 L38 16 L56 46 L66 34 L94 90Z', '#7fa2c6'),
-  path('M38 16 L24 45 L34 41 L42 50 L51 40Z M66 34 L58 46 L66 46 L74 50Z', '#fff'),
-  line('M4 34 L92 8', '#46506a', 3),
-  line('M74 14 V24', '#46506a', 3),
-  rect(63, 23, 23, 17, 5, '#e8574a'),
-  rect(67, 27, 15, 7, 2, '#bfe9ff'),
-  group(house({ w: 54, floors: 1, windows: 3, wall: '#b9784a', roof: '#5f3c27' }), { x: -9 }),
+const pine = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    each(3, i =>
+      at(
+        0,
+        -i * 9,
+        form('M-12 0Q0 4 12 0L0 -18Z', '#1f8a80', fill('M-9 -7L-3 -9L0 -6L4 -9L9 -7L0 -20Z', '#ffffff'), {
+          by: [2, -1],
+          w: 1.2,
+        }),
+        0,
+        1 - i * 0.2,
+      ),
+    ),
+    0,
+    scale,
+  );
+
+const tile = box(2, 2, 92, 92, 16);
+/** A view of an estate against the sky; 0, 0 is the middle of its ground. */
+const estate = (front: Body, far = '') =>
+  clip(tile, [
+    fill(tile, down('#4f9be8', '#c4e4fb')),
+    far,
+    fill('M0 72Q48 62 96 74V96H0Z', '#eef3ff'),
+    fill(oval(50, 84, 40, 5), '#b4c0ee'),
+    at(48, 83, front),
+  ]) + line(tile, '#3f66a8', 2.4);
+
+const awning = each(6, i => flat(`M${-37 + i * 9} -30h9v9a4.5 4.5 0 0 1 -9 0Z`, i % 2 ? '#fff3dc' : '#e5483c', 1));
+const pool =
+  flat(oval(-12, 2, 27, 7), '#a89cb8', 1.4) +
+  fill(oval(-12, 1, 22, 4.5), '#5fd8e8') +
+  line('M-28 -3q-4 -4 0 -8t0 -8M-16 -3q-4 -4 0 -8t0 -8', '#ffffff', 2.6);
+const slope = [
+  form(
+    'M-10 80L34 12L56 44L68 30L106 80Z',
+    '#9aa4e0',
+    fill('M34 10L16 42L29 36L37 46L44 36L54 42ZM68 28L58 44L68 42L80 48Z', '#ffffff'),
+    { w: 0 },
+  ),
+  line('M0 34L96 8M74 14V22', '#3f4266', 1.6),
+  flat(box(65, 21, 18, 15, 4), '#ee4b3c', 1.4) + fill(box(68, 24, 12, 6, 1.5), '#d0f0ff'),
 ].join('');
 
 /** A company's badge: its trade on its colour. */
 const company = (trade: string, colour: string) =>
-  [
-    rect(4, 6, 88, 88, 24, darker(colour, 0.3)),
-    rect(4, 3, 88, 88, 24, colour),
-    circle(48, 47, 35, lighter(colour, 0.72)),
-    emoji(trade, 48, 47, 54),
-  ].join('');
+  form(tile, colour, '', { by: [2, -5] }) + flat(oval(48, 46, 35), '#fff8e8', 1.4) + emoji(trade, 48, 46, 56);
 
-const cotton = [
-  line('M48 92 Q44 66 48 50 M48 76 Q30 70 26 56 M48 72 Q66 66 72 54', '#8a5a34', 5),
-  ...[
-    [26, 42],
-    [72, 42],
-    [48, 26],
-  ].map(([x, y]) =>
+export const cotton = [
+  rod('M48 90Q44 66 48 44M47 78Q30 72 25 58M47 76Q66 70 71 58', '#9a6a3e', 3),
+  each(
     [
-      circle(x - 9, y, 11, '#fff'),
-      circle(x + 9, y, 11, '#e9f0f6'),
-      circle(x, y - 9, 12, '#fff'),
-      circle(x, y + 4, 10, '#f4f8fb'),
-      path(
-        `M${x - 17} ${y + 1} Q${x - 6} ${y + 8} ${x} ${y + 2} Q${x + 6} ${y + 8} ${x + 17} ${y + 1} Q${x + 12} ${y + 21} ${x} ${y + 21} Q${x - 12} ${y + 21} ${x - 17} ${y + 1}Z`,
-        '#7f9a4a',
+      [24, 48],
+      [72, 48],
+      [48, 24],
+    ],
+    ([x, y]) =>
+      at(
+        x,
+        y,
+        part(fluff(0, 0, 15, 14, 5), '#ffffff') + part('M-16 6L-6 9L0 3L6 9L16 6Q12 20 0 20Q-12 20 -16 6Z', '#8fae4f'),
       ),
-    ].join(''),
   ),
 ].join('');
-const gas = [
-  rect(38, 4, 20, 12, 4, '#5b6475'),
-  line('M30 10 H66', '#5b6475', 5),
-  path('M22 34 Q22 16 48 16 Q74 16 74 34 V82 Q74 92 64 92 H32 Q22 92 22 82Z', '#3fa3c9'),
-  path('M22 34 Q22 16 40 16.500 Q33 22 33 34 V92 H32 Q22 92 22 82Z', '#8fd6ec'),
-  circle(51, 58, 19, '#fff'),
-  emoji('fire', 51, 57, 30, { '#FF6723': '#2f86d8', '#FFB02E': '#8fd6ff' }),
+export const gas = [
+  part(box(41, 8, 14, 14), '#b9c3dc') + rod('M35 8H61', '#ee4b3c', 4),
+  part(box(29, 82, 38, 11, 3), '#525a80'),
+  form(box(21, 18, 54, 69, 19), '#45b4dc') + gloss('M58 25Q67 28 68 38', 3),
+  flat(oval(49, 55, 17), '#ffffff', 1.4) + emoji('fire', 49, 54, 27, { '#FF6723': '#2f86d8', '#FFB02E': '#8fd6ff' }),
 ].join('');
 
-/** What the exchange trades, by the asset's id. */
+/** The estates and companies that the exchange trades, by the asset's id. */
 export const assets: Record<number, string> = {
-  5000: ground + house({ w: 62, floors: 1, windows: 3, wall: '#c98f62', roof: '#7b3b34' }),
-  5001: ground + house({ w: 50, floors: 2, windows: 2, wall: '#8fa9c9', roof: '#3d516f' }),
-  5002: ground + house({ w: 62, floors: 4, windows: 3, wall: '#d9925a' }),
-  5003: villa,
-  5004: shop,
-  5005: ground + house({ w: 56, floors: 4, windows: 3, wall: '#4f74a8' }),
-  5006: spa,
-  5007: resort,
+  5000: estate(at(0, 0, house({ w: 44, floors: 1, wall: '#c98a55', roof: 18 }), 0, 1.15)),
+  5001: estate(house({ w: 42, floors: 2, wall: '#f0bd62', roof: 20 })),
+  5002: estate(house({ w: 48, floors: 3, wall: '#d9694a' })),
+  5003: estate([
+    at(2, -2, house({ w: 42, floors: 2, wall: '#fbeed4', roof: 20 })),
+    at(-22, 3, house({ w: 28, floors: 1, wall: '#4fa3dc', roof: 14 }), 0, 0.8),
+    pine(34, 2, 0.9),
+  ]),
+  5004: estate([
+    house({ w: 54, floors: 2, wall: '#2fa8a0' }),
+    awning,
+    flat(box(-26, -52, 32, 16, 4), '#ffc83d', 1.4),
+    line('M-19 -44h18', '#c0392b', 4, 1, '2 6'),
+  ]),
+  5005: estate(house({ w: 40, floors: 4, wall: '#4f74c0', glass: '#c4f0ff' })),
+  5006: estate([at(5, -4, house({ w: 54, floors: 2, wall: '#d0503f', roof: 13 })), pool]),
+  5007: estate([at(-10, 2, house({ w: 40, floors: 1, wall: '#b9784a', roof: 15 }), 0, 0.9), pine(32, 2, 0.9)], slope),
   5100: company('fire', '#e8574a'),
   5101: company('sled', '#3b8fd1'),
-  5102: company('brick', '#8a93a3'),
+  5102: company('brick', '#8a93b3'),
   5103: company('evergreen-tree', '#b9784a'),
-  5104: company('light-bulb', '#5a4fa0'),
+  5104: company('light-bulb', '#6a5cc0'),
   5105: company('pick', '#2fa3a8'),
   5106: company('deer', '#6fae5a'),
-  5107: company('gear', '#2f4a78'),
+  5107: company('gear', '#3a5a98'),
 };
-export const commodities = { cotton, gas };

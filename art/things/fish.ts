@@ -1,227 +1,205 @@
-import { circle, clip, darker, ellipse, emoji, glow, group, lighter, line, path, rect } from '../kit.ts';
-import { twinkle } from './marks.ts';
+import {
+  at,
+  box,
+  dark,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  type Point,
+  pale,
+  part,
+  rod,
+  sparkle,
+  spot,
+} from '../brush.ts';
+import { emoji } from '../icon.ts';
 
 interface Fish {
-  /** Half the length and half the height of the body. */
+  /** Half the length and half the height of the body. The snout is at -long, 0. */
   long: number;
   high: number;
   colour: string;
   belly?: string;
-  fins?: string;
+  /** The colour of the fins, and the outline of those on back and belly. */
+  fins: [colour: string, outline: string];
   /** Where the body is highest: 0 at the snout, 1 at the tail. */
   hump?: number;
   tail?: 'fork' | 'fan';
-  /** Fins, drawn behind the body. The snout is at -long, 0. */
-  behind?: string;
-  /** Markings, cut off at the body's edge. */
   marks?: string;
   /** What lies over it all. */
   front?: string;
-  tilt?: number;
-  scale?: number;
 }
 
+const eye = (x: number, y: number, r: number) =>
+  flat(oval(x, y, r), '#ffffff', 1.4) + dot(x - r / 6, y, r * 0.62, '#22162e') + dot(x, y - r / 3, r / 4, '#ffffff');
+const dots = (xs: number[], y: number, r: number, colour: string) =>
+  each(xs, (x, i) => dot(x, y + (i % 2) * 2 * r, r, colour));
+const scales = (colour: string) =>
+  each([-6, 3, 12], (x, i) => line(`M${x} ${-19 + (i % 2) * 5}${'q6 5 0 10'.repeat(3)}`, colour, 1.6));
+const tails = {
+  fork: 'M-6 -3Q4 -8 15 -19Q16 -6 9 0Q16 6 15 19Q4 8 -6 4Z',
+  fan: 'M-6 -3Q6 -16 14 -13Q19 0 14 13Q6 16 -6 4Z',
+};
+
+/** Leaps up to the left. */
 const fish = ({
   long,
   high,
   colour,
-  belly = lighter(colour, 0.55),
-  fins = darker(colour),
+  belly = pale(colour, 0.7),
+  fins: [fin, fins],
   hump = 0.4,
-  ...more
+  tail = 'fork',
+  marks = '',
+  front = '',
 }: Fish) => {
-  const { tail = 'fork', behind = '', marks = '', front = '', tilt = -27, scale = 1.08 } = more;
   const peak = -long + 2 * long * hump;
-  const body = path(
-    `M${-long} 1 C${-long + 6} ${-high * 0.9} ${peak - 8} ${-high} ${peak} ${-high} S${long - 8} -5 ${long} -4 V5 C${long - 8} 6 ${peak + 14} ${high} ${peak} ${high} S${-long + 6} ${high * 0.8} ${-long} 1Z`,
-    colour,
-  );
-  const tails = {
-    fork: `M${long - 4} 0 L${long + 15} -17 Q${long + 8} 0 ${long + 15} 17Z`,
-    fan: `M${long - 4} -3 Q${long + 6} -15 ${long + 14} -12 Q${long + 18} 0 ${long + 14} 12 Q${long + 6} 15 ${long - 4} 3Z`,
-  };
-  const eye = -long + 9 + high * 0.18;
-  return group(
-    [
-      path(tails[tail], fins),
-      behind,
-      body,
-      clip(body, [ellipse(-4, high * 1.05, long * 1.1, high * 0.85, belly), marks]),
-      line(`M${eye + 9} ${-high * 0.5} Q${eye + 14} 0 ${eye + 9} ${high * 0.5}`, darker(colour, 0.25), 2.5),
-      circle(eye, -high * 0.2, 4.6, '#fff'),
-      circle(eye - 0.6, -high * 0.2, 2.8, '#1c1c1c'),
-      front,
-    ],
-    { x: 44, y: 51, rotate: tilt, scale },
-  );
+  const body =
+    `M${-long} 1C${2 - long} ${-high * 0.7} ${peak - 12} ${-high} ${peak} ${-high}S${long - 8} -5 ${long} -4V5` +
+    `C${long - 8} 6 ${peak + 14} ${high} ${peak} ${high}S${2 - long} ${high * 0.7} ${-long} 1Z`;
+  const gill = 20 - long + high * 0.1;
+  const rays = line('M0 0L16 -13M0 0H16M0 0L16 13', dark(fin), 1.2, 0.6);
+  const skin =
+    fill(oval(-4, high * 1.1, long * 1.2, high * 0.85), belly) +
+    marks +
+    line(`M${gill} ${-high}q9 ${high} 0 ${2 * high}`, dark(colour), 1.6, 0.7);
+  const whole = [
+    at(long, 0, part(tails[tail], fin, rays)),
+    part(
+      fins,
+      fin,
+      each(8, i => line(`M${i * 6 - 16} 0l9 -36`, dark(fin), 1.2, 0.5)),
+    ),
+    form(body, colour, skin, { by: [1, -4], w: 2.2 }),
+    at(gill + 5, high * 0.25, flat('M0 0Q10 -2 14 7Q5 11 0 4Z', fin, 1.4)),
+    eye(gill - 8, -high * 0.2, 4 + high / 10),
+    flat(oval(1 - long, 2, 2.6, 3.6), fin, 1.4),
+    front,
+  ];
+  return at(41, 42, whole, 38, 51 / (long + 14));
 };
-const dots = (places: [number, number][], r: number, colour: string) =>
-  places.map(([x, y]) => circle(x, y, r, colour)).join('');
 
 export const pike = fish({
-  long: 38,
-  scale: 0.98,
-  high: 11,
+  long: 41,
+  high: 12,
   hump: 0.5,
-  colour: '#5f8f4e',
-  fins: '#b9692e',
-  behind: path('M14 -8 Q24 -26 34 -20 L32 -4Z M14 8 Q24 24 34 18 L32 4Z M-8 8 L2 22 L6 8Z', '#b9692e'),
-  marks: dots(
-    [
-      [-12, -4],
-      [-2, -6],
-      [8, -3],
-      [18, -5],
-      [-6, 3],
-      [4, 4],
-      [14, 3],
-      [26, -1],
-    ],
-    2.6,
-    '#d9e38a',
-  ),
-  front: path('M-36 1 Q-50 -4 -48 2 Q-50 8 -34 7Z', '#5f8f4e') + line('M-46 3 H-32', '#3c6132', 2),
+  colour: '#5fa84e',
+  fins: ['#d9792e', 'M14 -8Q24 -24 34 -18L32 -4ZM14 8Q24 22 34 16L32 4Z'],
+  marks: dots([-10, -3, 4, 11, 18, 25], -7, 2.4, '#eef3a0'),
+  front: flat('M-38 -3Q-53 -2 -50 3Q-50 7 -37 7', '#5fa84e') + line('M-49 3H-35', edge('#5fa84e'), 1.4),
 });
 export const bass = fish({
   long: 34,
   high: 20,
-  colour: '#8a9a5a',
-  fins: '#5e6b3c',
-  behind: path('M-18 -14 L-14 -34 L-6 -28 L-2 -36 L5 -27 L10 -31 L14 -16Z M-2 14 L6 30 L14 12Z', '#5e6b3c'),
-  marks: [-12, 0, 12, 23].map(x => path(`M${x - 4} -22 H${x + 4} L${x} 5Z`, '#4c5a30')).join(''),
+  colour: '#a3bd54',
+  fins: ['#5f8f4a', 'M-18 -14L-14 -31L-6 -26L-1 -33L5 -25L12 -28L16 -12ZM-2 14L8 28L16 10Z'],
+  marks: each([-4, 8, 19], x => fill(`M${x - 4} -22h9l-4 28Z`, '#4c7038')),
 });
 export const cod = fish({
   long: 36,
-  high: 15,
-  colour: '#a79a7c',
-  belly: '#f3ead6',
-  fins: '#857757',
+  high: 16,
+  colour: '#c9a670',
   tail: 'fan',
-  behind: path(
-    'M-20 -10 L-10 -29 L-3 -11Z M0 -11 L10 -27 L16 -9Z M19 -8 L27 -21 L32 -4Z M-2 11 L8 25 L13 9Z M17 8 L25 20 L30 4Z',
-    '#857757',
-  ),
-  marks: line('M-22 -3 Q0 -8 36 0', '#fff6e0', 3),
-  front: line('M-31 9 L-33 20', '#857757', 3),
+  fins: [
+    '#9a7450',
+    'M-20 -10L-10 -27L-3 -11ZM0 -11L10 -25L16 -9ZM19 -7L27 -19L31 -4ZM2 11L11 23L15 8ZM18 7L26 18L30 4Z',
+  ],
+  marks: line('M-14 -3Q4 -8 36 0', '#fff6e0', 2.4) + dots([-6, 1, 8], -12, 1.4, '#7a5238'),
+  front: rod('M-30 11l-1 7', '#c9a670', 1),
 });
 export const trout = fish({
   long: 36,
-  high: 16,
-  colour: '#6d93a8',
-  belly: '#e7eef0',
-  fins: '#4f7488',
-  behind: path('M-8 -12 L2 -28 L14 -12Z M22 -6 L30 -15 L32 -4Z M-6 12 L2 26 L8 12Z', '#4f7488'),
-  marks:
-    rect(-30, -2, 70, 7, 3, '#f2748a') +
-    dots(
-      [
-        [-10, -8],
-        [-2, -11],
-        [6, -7],
-        [14, -9],
-        [22, -5],
-        [-2, -6],
-      ],
-      2,
-      '#27404d',
-    ),
+  high: 17,
+  colour: '#5cb8b8',
+  fins: ['#3a86a8', 'M-8 -12L2 -28L14 -10ZM22 -6L30 -14L32 -4ZM0 12L10 24L14 9Z'],
+  marks: fill(box(-30, -2, 70, 8, 3), '#f7839c') + dots([-6, 0, 6, 12, 18], -11, 1.8, '#27506d'),
 });
-export const loach = [
-  path('M80 34 Q94 18 92 36 Q94 50 78 44Z', '#7a5230'),
-  line('M18 60 Q32 38 48 52 T80 39', '#99693e', 17),
-  line('M20 66 Q34 46 48 60 T78 46', '#d9b07a', 6),
-  dots(
-    [
-      [34, 45],
-      [45, 48],
-      [56, 54],
-      [67, 48],
-      [76, 39],
-    ],
-    3,
-    '#6a4426',
-  ),
-  line('M11 62 Q6 70 8 78 M16 68 Q14 76 18 82 M10 56 Q2 56 3 48', '#99693e', 3),
-  circle(18, 56, 4.4, '#fff'),
-  circle(17.4, 56, 2.6, '#1c1c1c'),
-].join('');
 export const snakehead = fish({
   long: 39,
-  scale: 0.98,
-  high: 13,
+  high: 14,
   hump: 0.35,
-  colour: '#4a5260',
-  fins: '#2f3540',
-  belly: '#c9ced6',
+  colour: '#5f6a8f',
   tail: 'fan',
-  behind: path('M-18 -10 Q-14 -25 0 -23 L26 -20 Q35 -18 34 -4 H-10Z M-6 10 L2 22 L26 19 L33 4Z', '#2f3540'),
-  marks: [-14, 0, 13, 26].map(x => ellipse(x, -5, 5, 7, '#232833')).join(''),
+  fins: ['#454a70', 'M-16 -10Q-12 -24 0 -22L26 -17Q35 -16 34 -4ZM-4 10L4 21L26 16L33 4Z'],
+  marks: each([-6, 6, 18, 29], x => fill(oval(x, -5, 4, 7), '#302c50')),
 });
 export const crucian = fish({
   long: 32,
-  high: 25,
-  colour: '#b0a376',
-  fins: '#85784d',
-  behind: path('M-14 -20 Q-8 -37 2 -34 L22 -26 L24 -10Z M-2 20 L8 35 L16 16Z', '#85784d'),
-  marks: [-4, 5, 14].map(x => line(`M${x} -14 q6 6 0 12 q6 6 0 12`, '#8d8057', 2.5)).join(''),
+  high: 24,
+  colour: '#d9b85a',
+  fins: ['#b0803a', 'M-14 -20Q-8 -35 2 -32L22 -22L24 -8ZM-2 20L10 31L16 13Z'],
+  marks: scales('#a8803a'),
 });
 export const carp = fish({
   long: 35,
-  high: 19,
-  colour: '#f0672e',
-  belly: '#ffd9a0',
-  fins: '#c9411f',
-  behind: path('M-16 -15 Q-10 -32 0 -27 L24 -20 L28 -6Z M-12 14 Q-8 30 4 30 L4 14Z M14 12 L24 25 L28 6Z', '#c9411f'),
-  marks: ellipse(-2, -14, 11, 9, '#fff4e6') + ellipse(20, -4, 8, 9, '#fff4e6'),
-  front: line('M-33 6 Q-40 10 -38 18 M-29 10 Q-33 16 -29 22', '#c9411f', 3),
+  high: 20,
+  colour: '#ff9a2c',
+  fins: ['#ee4b2c', 'M-16 -15Q-10 -32 0 -28L22 -18L27 -5ZM6 13L20 24L24 6Z'],
+  marks: scales('#ffe0a0'),
+  front: rod('M-32 7q-3 6 1 11', '#ff9a2c', 1),
 });
 export const silverCarp = fish({
   long: 37,
-  high: 17,
-  colour: '#aebccb',
-  belly: '#ffffff',
-  fins: '#7f92a8',
+  high: 18,
   hump: 0.45,
-  behind: path('M2 -14 L6 -30 L18 -12Z M-14 12 L-6 27 L0 14Z M16 10 L24 22 L28 5Z', '#7f92a8'),
-  marks: line('M-16 -6 Q6 6 38 0', '#8da0b5', 2.5) + ellipse(2, 8, 20, 6, '#fff'),
+  colour: '#aecbe8',
+  belly: '#ffffff',
+  fins: ['#7a94c8', 'M-4 -14L6 -30L18 -10ZM12 10L22 22L27 5Z'],
+  marks: scales('#eef6ff'),
 });
 
+const loachSpots: Point[] = [
+  [35, 44],
+  [46, 48],
+  [57, 54],
+  [68, 47],
+];
+export const loach = [
+  part('M74 38Q92 12 93 34Q94 52 76 47Z', '#b9692e'),
+  rod('M11 62Q5 68 6 77M17 68Q14 76 18 82M10 56Q4 54 4 47', '#b9854a', 1),
+  form(
+    'M8 60C10 36 38 30 52 44Q62 52 80 33L85 42Q68 74 46 62C34 54 32 70 18 70Q8 70 8 60Z',
+    '#b9854a',
+    [line('M18 71Q34 52 48 63T86 44', '#f0d098', 9), each(loachSpots, ([x, y]) => dot(x, y, 3, '#6a4426'))],
+    { by: [1, -3] },
+  ),
+  eye(20, 54, 5.4),
+].join('');
+
 export const lanternFish = [
-  glow(20, 22, 20, '#ffe07a', 0.9),
-  line('M52 32 Q46 6 24 18', '#3f3a78', 5),
-  circle(20, 22, 9, '#ffe58a'),
-  path('M76 52 L94 34 Q90 54 94 74Z M44 28 L60 16 L70 32Z', '#3f3a78'),
-  path('M10 56 Q18 28 50 28 Q76 30 82 54 Q76 84 48 86 Q26 86 16 74Z', '#5a54a4'),
-  path('M12 58 L44 60 Q46 76 18 76Z', '#241f4a'),
-  path('M15 58 L20 68 L25 59 L30 69 L35 60 L40 68 L43 60Z M20 76 L25 68 L30 75 L35 69 L38 73Z', '#fff'),
-  circle(40, 46, 7, '#fff'),
-  circle(38, 46, 4, '#1c1c1c'),
-  path('M58 60 Q74 58 70 72 Q60 76 56 66Z', '#3f3a78'),
+  rod('M52 32Q46 4 24 16', '#6a62b8', 2.6),
+  part(oval(19, 19, 10), '#ffe36a') + sparkle(19, 19, 8),
+  part('M74 52L93 34Q88 54 93 74ZM44 30L62 15L70 36Z', '#4f489a'),
+  form('M10 56Q18 28 50 28Q76 30 82 54Q76 84 48 86Q26 86 16 74Z', '#766cd0', [
+    fill('M8 57L46 60Q46 78 14 76Z', '#3a1f4a'),
+    fill('M13 57L19 68L25 59L30 69L35 60L40 68L44 60ZM20 76L25 68L30 75L35 69L38 73Z', '#ffffff'),
+  ]),
+  eye(40, 45, 8) + part('M58 60Q74 58 70 72Q60 76 56 66Z', '#4f489a'),
 ].join('');
 
 /** Larger than an island: stars on its back, clouds below. */
 export const kun = [
-  emoji('spouting-whale', 50, 46, 88, { '#00A6ED': '#3d46b5', '#AEDDFF': '#b9c9ff', '#26C9FC': '#ffd45e' }),
-  twinkle(44, 42, 6, '#ffe07a'),
-  twinkle(58, 54, 5, '#ffe07a'),
-  twinkle(30, 46, 4, '#ffe07a'),
-  path('M6 88 Q4 76 18 76 Q24 66 36 74 Q46 68 54 76 Q66 68 74 78 Q90 76 90 88Z', '#fff'),
+  emoji('spouting-whale', 49, 45, 88, { '#00A6ED': '#4d56c8', '#AEDDFF': '#b9c9ff', '#26C9FC': '#ffd45e' }),
+  sparkle(44, 44, 6, '#ffe07a') + sparkle(58, 56, 5, '#ffe07a') + sparkle(30, 48, 4, '#ffe07a'),
+  part(fluff(68, 83, 20, 7, 7), '#ffffff') + part(fluff(30, 82, 23, 8, 7), '#ffffff'),
 ].join('');
 
 /** Not a mermaid but the other way round. */
 export const fishLady = [
-  line('M40 74 V90 M56 74 V90', '#8fc8e6', 7),
-  line('M35 91 H41 M55 91 H61', '#e2476b', 7),
-  line('M30 58 L18 68 M66 58 L78 68', '#8fc8e6', 7),
-  path('M34 46 H62 L72 80 H24Z', '#f2748a'),
-  path('M24 80 L27 71 H69 L72 80Z', '#fff0c8'),
-  path('M48 2 L62 14 L48 18 L36 14Z M74 30 L90 20 L88 42Z', '#2f86b8'),
-  path('M10 32 Q20 8 50 10 Q76 12 80 32 Q76 52 50 54 Q20 54 10 32Z', '#5cb6e0'),
-  path('M14 38 Q32 44 50 42 Q70 42 78 38 Q70 54 50 54 Q24 54 14 38Z', '#c8ecfa'),
-  circle(32, 27, 7, '#fff'),
-  circle(31, 28, 4.4, '#1c1c1c'),
-  line('M26 21 L22 16 M32 19 L31 13 M38 21 L41 16', '#1c1c1c', 2.5),
-  ellipse(42, 38, 5, 3, '#ff9db0'),
-  path('M8 36 Q12 31 17 36 Q13 42 8 36Z', '#e2476b'),
-  path('M56 14 L70 4 V22Z M56 14 L44 4 V22Z', '#ffc83d', { stroke: '#ffc83d', width: 3 }),
+  rod('M40 74V88M56 74V88M34 56L19 67M62 56L77 67', '#8fd0ee', 4.5),
+  flat(oval(37, 90, 8, 4) + oval(59, 90, 8, 4), '#e2476b'),
+  part('M34 46H62L72 80H24Z', '#f2748a', fill(box(20, 72, 56, 9), '#fff0c8')),
+  part('M72 30L91 17L89 44Z', '#2f86c8'),
+  form('M10 32Q20 8 50 10Q76 12 80 32Q76 52 50 54Q20 54 10 32Z', '#5cc0ee', fill(oval(46, 54, 40, 14), '#d8f2fa'), {
+    by: [3, -3],
+  }),
+  line('M26 22l-3 -4M32 20v-5M38 22l3 -4', '#22162e', 2) + eye(32, 28, 7.5) + spot(44, 38, 8, 5, '#ff7d98'),
+  flat('M7 36Q12 29 18 36Q13 43 7 36Z', '#e2476b', 1.4),
+  part('M58 13L72 4V22ZM58 13L45 4V22Z', '#ffc83d'),
 ].join('');

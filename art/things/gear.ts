@@ -1,216 +1,201 @@
-import { circle, darker, ellipse, emoji, group, lighter, line, type Place, path, rect } from '../kit.ts';
+import { at, box, dark, dot, each, fill, flat, form, line, oval, type Point, pale, part, rod } from '../brush.ts';
+import { emoji, gloss } from '../icon.ts';
 import { digit } from './marks.ts';
+
+const steel = '#b9c3dc';
+const iron = '#525a80';
+const gold = '#ffc83d';
+const red = '#ee4b3c';
+const white = '#f7fbff';
 
 export const battery = (n: number, colour: string) =>
   [
-    rect(36, 3, 24, 12, 4, '#8b93a3'),
-    rect(18, 11, 60, 82, 11, darker(colour, 0.3)),
-    rect(18, 11, 60, 78, 11, colour),
-    rect(18, 11, 60, 16, 9, '#ffd98a'),
-    rect(24, 32, 8, 50, 4, lighter(colour, 0.4)),
-    digit(n, 51, 57, 50, '#fff'),
+    part(box(37, 4, 22, 12, 4), steel),
+    form(box(19, 12, 58, 80, 11), colour, fill(box(19, 12, 58, 15), '#ffd98a') + line('M19 27H77', dark(colour), 1.6)),
+    digit(n, 48, 58, 46, colour) + gloss('M70 34V52', 3, 0.5),
   ].join('');
 
 export const stick = (n: number, colour: string) =>
-  group(
+  at(
+    48,
+    48,
     [
-      rect(-15, -46, 30, 26, 3, '#c6ced9'),
-      rect(-9, -40, 6, 8, 1, '#6d7788'),
-      rect(3, -40, 6, 8, 1, '#6d7788'),
-      rect(-23, -22, 46, 68, 11, darker(colour, 0.25)),
-      rect(-23, -22, 46, 64, 11, colour),
-      digit(n, 0, 10, 42, '#fff'),
+      part(box(-15, -43, 30, 26, 3), steel, fill(box(-9, -37, 6, 8, 1) + box(3, -37, 6, 8, 1), iron)),
+      form(box(-22, -21, 44, 63, 11), colour),
+      digit(n, 1, 9, 38, colour),
     ],
-    { x: 48, y: 48, rotate: 20 },
+    20,
   );
 
-export const board = (colour: string) => {
-  const trace = lighter(colour, 0.5);
-  return [
-    ...[0, 1, 2, 3, 4, 5].map(i => rect(17 + i * 11, 78, 7, 15, 2, '#ffc83d')),
-    rect(8, 8, 80, 76, 9, darker(colour, 0.35)),
-    rect(8, 6, 80, 74, 9, colour),
-    line('M20 20 H34 V34 M20 34 V62 H34 M48 64 V72 H24 M62 62 V72 H76 V50 M64 34 V20 H50 M76 20 V36', trace, 3.6),
-    ...[
-      [20, 20],
-      [50, 20],
-      [76, 20],
-      [24, 72],
-      [76, 50],
-    ].map(([x, y]) => circle(x, y, 4, '#ffe58a')),
-    rect(30, 30, 36, 34, 5, '#2b3040'),
-    rect(36, 36, 24, 22, 3, '#5b6475'),
+const solder: Point[] = [
+  [20, 19],
+  [50, 19],
+  [76, 19],
+  [24, 70],
+  [76, 50],
+];
+export const board = (colour: string) =>
+  [
+    each(6, i => flat(box(17 + i * 11, 78, 7, 14, 2), gold, 1.6)),
+    form(box(8, 6, 80, 76, 9), colour, '', { by: [3, -5] }),
+    line('M20 19H36V34M20 34V56H34M48 60V70H24M60 60V70H76V50M60 34V19H50M76 19V36', pale(colour, 0.55), 3),
+    each(solder, ([x, y]) => flat(oval(x, y, 3.8), '#ffe58a', 1.2)),
+    part(box(31, 29, 34, 32, 5), '#3f4266', fill(box(38, 35, 21, 19, 3), '#6f7aa0')),
   ].join('');
-};
 
-/** A bolt-action rifle, 96 wide, with its middle at 0, 0. */
-export const rifle = (place: Place = {}, stock = '#a3643a', steel = '#3a4257') =>
-  group(
-    [
-      path('M-48 0 L-20 -8 H26 V2 H-8 L-18 6 L-44 18Z', stock),
-      path('M-48 0 L-44 18 L-39 15.5 L-43 -1.5Z', darker(stock, 0.4)),
-      line('M-8 4 Q-6 12 2 10 L3 3', steel, 2.6),
-      rect(-14, -11, 62, 5.5, 2.5, steel),
-      rect(-8, -20, 26, 6, 3, steel),
-      rect(-4, -15, 4, 5, 0, steel),
-      rect(11, -15, 4, 5, 0, steel),
-      line('M-12 -5 L-16 3', '#8b93a3', 3.4),
-      rect(42, -15, 3.5, 6, 1, steel),
-    ],
-    place,
-  );
+/** With a bolt and a sight. */
+export const rifle = at(
+  48,
+  50,
+  [
+    rod('M-12 4Q-10 13 0 11L1 3', iron, 1),
+    part(box(-14, -12, 68, 6, 2) + box(48, -16, 3, 5), iron),
+    part('M-48 0L-20 -8H30Q32 3 24 3H-8L-18 7L-42 20Z', '#b9703e', line('M-48 0L-42 20', '#5f3c37', 8)),
+    flat(box(-2, -18, 4, 7) + box(11, -18, 4, 7), iron, 1.4) +
+      part(box(-9, -23, 31, 8, 3), iron) +
+      fill(oval(20, -19, 1.6, 3), '#8fe0ff'),
+  ],
+  -38,
+  0.98,
+);
 
-const ring = circle(48, 11, 7.5, 'none', { stroke: '#8b93a3', width: 5 });
+const ring = rod(oval(48, 13, 7.5), steel, 2.6);
 /** A pendant for a weapon: an emblem on a steel disc. */
 const pendant = (emblem: string, colour: string) =>
-  [ring, circle(48, 56, 39, '#4f5a70'), circle(48, 54, 38, '#aab4c4'), circle(48, 54, 31, colour), emblem].join('');
+  ring + part(oval(48, 55, 38), steel) + flat(oval(48, 55, 31), colour, 1.6) + emblem;
 
 const knight = [
-  path('M48 24 Q58 8 76 20 Q66 22 60 32Z', '#e8413a'),
-  path('M28 50 Q28 28 48 28 Q68 28 68 50 V66 Q60 80 48 82 Q36 80 28 66Z', '#dfe6ee'),
-  path('M48 28 Q68 28 68 50 V66 Q60 80 48 82Z', '#b7c2d0'),
-  path('M32 48 H64 V55 H52 V72 H44 V55 H32Z', '#2b3040'),
+  part('M46 34Q50 14 74 24Q62 28 58 38Z', red),
+  part('M29 52Q29 31 48 31Q67 31 67 52V68Q60 80 48 82Q36 80 29 68Z', '#e6ecf7'),
+  fill('M33 50H63V57H52V73H44V57H33Z', '#33304e'),
 ].join('');
 export const pendants = {
-  rose: pendant(emoji('rose', 48, 54, 54), '#ffe3ea'),
-  shark: pendant(emoji('shark', 48, 54, 56), '#7fd0ef'),
-  fox: pendant(emoji('fox', 48, 55, 52), '#d8f0c0'),
-  knight: pendant(knight, '#4a63b8'),
-  skullKing: pendant(emoji('skull', 48, 60, 48) + emoji('crown', 48, 33, 34), '#5a3f86'),
-  die: pendant(emoji('game-die', 48, 54, 50), '#ffc83d'),
+  rose: pendant(emoji('rose', 48, 55, 52), '#ffe3ea'),
+  shark: pendant(emoji('shark', 48, 55, 52), '#7fd0ef'),
+  fox: pendant(emoji('fox', 48, 56, 48), '#d8f0c0'),
+  knight: pendant(knight, '#4a73d0'),
+  skullKing: pendant(emoji('skull', 48, 61, 46) + emoji('crown', 48, 34, 34), '#7a52b0'),
+  die: pendant(emoji('game-die', 48, 55, 48), gold),
 };
 
-/** A short rifle with a curved magazine, 84 wide, with its middle at 0, 0. */
-const carbine = (colour: string, place: Place) =>
-  group(
-    [
-      path('M-42 -6 L-24 -7 V5 L-30 5 L-42 12Z', colour),
-      rect(-26, -7, 18, 5, 1, colour),
-      rect(-10, -10, 30, 13, 2, colour),
-      rect(20, -8, 14, 9, 2, colour),
-      rect(34, -6, 12, 4, 1, colour),
-      path('M-6 2 H1 L-3 15 H-11Z M6 3 H15 Q16 12 21 18 L13 21 Q6 13 6 3Z', colour),
-      path('M-4 -15 H12 V-11 H-4Z M26 -13 H29 V-8 H26Z', colour),
-    ],
-    place,
-  );
+/** A short rifle with a curved magazine, 88 wide. */
+const carbine =
+  'M-42 -6L-10 -7V-10H-4V-15H12V-10H20V-8H26V-13H29V-8H34V-6H46V-2H34V1H20V3H15Q16 12 21 18L13 21Q6 13 6 3H1L-3 15H-11L-7 3H-10V-1H-24V5H-30L-42 12Z';
 /** A tag with a rifle, in the rifle's colour. */
 export const rifleTag = (colour: string, emblem = '') =>
   [
     ring,
-    rect(4, 22, 88, 66, 16, darker(colour, 0.35)),
-    rect(4, 20, 88, 64, 16, colour),
-    rect(10, 26, 76, 52, 11, 'none', { stroke: lighter(colour, 0.5), width: 3 }),
+    form(box(4, 21, 88, 67, 16), colour, '', { by: [3, -5] }),
+    line(box(11, 27, 75, 52, 11), pale(colour, 0.5), 2),
     emblem,
-    carbine('#fffaf0', { x: 47, y: 52, scale: 0.84, rotate: -10 }),
+    at(47, 52, flat(carbine, '#fffaf0'), -10, 0.82),
   ].join('');
 
+const rotors: Point[] = [
+  [22, 24],
+  [74, 24],
+  [18, 56],
+  [78, 56],
+];
 export const drone = [
-  line('M48 46 L16 26 M48 46 L80 26 M48 50 L14 66 M48 50 L82 66', '#5b6475', 6),
-  ...[
-    [16, 23, 15],
-    [80, 23, 15],
-    [14, 62, 14],
-    [82, 62, 14],
-  ].map(([x, y, r]) => ellipse(x, y, r, 5, '#7cc7f5') + rect(x - 3, y - 2, 6, 9, 2, '#2f374c')),
-  rect(28, 34, 40, 28, 13, '#f3f6fa'),
-  rect(28, 48, 40, 14, 7, '#cdd7e3'),
-  circle(48, 64, 11, '#2f374c'),
-  circle(48, 64, 6, '#5cb6e0'),
-  circle(38, 43, 3, '#f0453a'),
+  each(
+    rotors,
+    ([x, y]) => rod(`M48 48L${x} ${y + 8}v-6`, iron, 3.4) + part(oval(x, y, 15, 4.5), '#7cd0f7') + dot(x, y, 2.4, iron),
+  ),
+  rod('M38 58L31 80M58 58L65 80', steel, 2.6),
+  form(box(29, 34, 38, 28, 13), white, fill(box(44, 34, 8, 16), red), { by: [3, -4] }),
+  part(oval(48, 63, 10), iron) + dot(48, 63, 5.5, '#5cc6f0') + dot(50, 61, 2, white),
 ].join('');
 
+const wheel = (x: number) => part(oval(x, 77, 13), '#453f60') + flat(oval(x, 77, 6), gold, 1.4);
 export const toyCar = [
-  line('M62 24 L82 7', '#8b93a3', 5),
-  circle(82, 8, 5.5, '#f0453a'),
-  rect(14, 18, 62, 34, 12, '#3a4257'),
-  circle(31, 35, 9.5, '#ffc83d'),
-  circle(59, 35, 9.5, '#5cb6e0'),
-  emoji('racing-car', 48, 52, 98),
+  rod('M22 50L14 16', steel, 1.4) + part(oval(14, 14, 5), gold) + line('M25 9q5 6 1 13M33 5q8 10 2 22', '#3b9fe0', 3),
+  form('M6 72V54Q6 48 20 48Q28 30 42 30H54Q64 30 72 48Q91 50 91 64V74Z', red, fill(box(0, 57, 96, 5), white), {
+    by: [3, -4],
+  }),
+  flat('M29 48Q34 36 44 36H54Q60 36 65 48Z', '#b8ecff', 1.6) + line('M47 36V48', dark(red), 2.4),
+  wheel(26) + wheel(71),
 ].join('');
 
-const cracks = (x: number, y: number, size: number, colour = '#fff') =>
-  group(
-    line(
-      'M0 0 L-9 -12 L-7 -22 M0 0 L12 -8 L15 -20 L24 -24 M0 0 L10 12 L8 24 M0 0 L-14 6 L-18 18 M0 0 L20 4 M-9 -12 L-20 -12',
-      colour,
-      2.6,
-    ),
-    { x, y, scale: size / 48 },
+const cracks = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    line('M0 0L-9 -12L-7 -22M0 0L12 -8L15 -20M0 0L10 12L8 24M0 0L-14 6L-18 18M0 0L18 4M-9 -12H-18', '#ffffff', 2.2),
+    0,
+    scale,
   );
-export const brokenPhone = group(
+export const brokenPhone = at(
+  48,
+  48,
   [
-    path('M-17 -44 H8 L14 -34 L27 -26 V34 Q27 44 17 44 H-17 Q-27 44 -27 34 V-34 Q-27 -44 -17 -44Z', '#3a4257'),
-    path('M-21 -34 H5 L10 -27 L21 -19 V30 H-21Z', '#7d93ad'),
-    path('M-21 -34 H5 L10 -27 L18 -21 L-21 10Z', '#a9bdd3'),
-    circle(0, 37, 3.5, '#7d93ad'),
-    cracks(2, -4, 52),
+    form('M-16 -42H8L12 -32L26 -25V32Q26 42 16 42H-16Q-26 42 -26 32V-32Q-26 -42 -16 -42Z', iron),
+    flat('M-20 -33H4L8 -27L20 -20V29H-20Z', '#7fa3cc', 1.4) + fill('M-20 -33H4L8 -27L14 -23L-20 10Z', '#ffffff', 0.25),
+    dot(0, 35, 3, steel) + cracks(1, -2, 1),
   ],
-  { x: 48, y: 48, rotate: -12 },
+  -12,
 );
-export const brokenCamera = [emoji('camera', 48, 50, 96, { '#321B41': '#5a4a55' }), cracks(48, 54, 40)].join('');
+export const brokenCamera = [
+  part(box(14, 17, 15, 10, 3), red) + part('M34 28L40 14H60L66 28Z', steel),
+  form(box(6, 24, 84, 58, 10), '#8a5a48', fill(box(6, 24, 84, 16), steel)),
+  flat(box(72, 28, 12, 8, 2), '#fff3b8', 1.4),
+  part(oval(48, 55, 24), steel) + part(oval(48, 55, 17), '#3f5a9a') + cracks(48, 55, 0.72),
+].join('');
 
 export const purifier = [
-  rect(20, 6, 46, 84, 10, '#d5e2ec'),
-  rect(20, 6, 46, 80, 10, '#fbfdff'),
-  rect(27, 13, 32, 34, 6, '#bfe9ff'),
-  path('M27 28 Q35 22 43 28 T59 28 V41 Q59 47 53 47 H33 Q27 47 27 41Z', '#2fa3e6'),
-  path('M60 54 H80 Q86 54 86 60 V66 H78 V62 H60Z', '#8b93a3'),
-  emoji('droplet', 82, 77, 20),
-  circle(35, 58, 4, '#4fc46a'),
-  circle(47, 58, 4, '#ffc83d'),
-  line('M32 72 H54', '#c3d3df', 4),
+  rod('M60 56H77Q82 56 82 63', steel, 6),
+  form(box(14, 6, 50, 85, 10), white),
+  flat(box(22, 14, 35, 34, 6), '#d0f0ff', 1.6) +
+    fill('M23 28Q32 22 40 28T56 28V42Q56 47 51 47H28Q23 47 23 42Z', '#3fb0f0'),
+  flat(oval(33, 60, 4), '#4fc46a', 1.4) + flat(oval(46, 60, 4), gold, 1.4) + line('M28 73H52M28 79H52', steel, 2.6),
+  emoji('droplet', 82, 80, 20),
 ].join('');
 
 /** Against dust: a white cup with its valve, and loops for the ears. */
 export const mask = [
-  ellipse(15, 48, 12, 19, 'none', { stroke: '#5b8fd0', width: 5 }),
-  ellipse(81, 48, 12, 19, 'none', { stroke: '#5b8fd0', width: 5 }),
-  path('M20 30 Q34 28 48 17 Q62 28 76 30 Q80 58 66 72 Q56 82 48 83 Q40 82 30 72 Q16 58 20 30Z', '#b9c8d8'),
-  path('M20 30 Q34 28 48 17 Q62 28 76 30 Q79 54 66 67 Q56 77 48 78 Q40 77 30 67 Q17 54 20 30Z', '#fbfdff'),
-  line('M22 44 Q48 36 74 44 M27 62 Q48 70 69 62', '#c9d6e3', 3.4),
-  circle(48, 52, 12, '#5b8fd0'),
-  line('M42 49 H54 M42 55 H54', '#e4f0ff', 3.4),
+  rod(oval(17, 48, 11, 17) + oval(79, 48, 11, 17), '#5b9fe8', 2),
+  form(
+    'M20 30Q34 28 48 17Q62 28 76 30Q80 58 66 72Q56 82 48 83Q40 82 30 72Q16 58 20 30Z',
+    white,
+    line('M18 44Q48 34 78 44M22 60Q48 72 74 60', steel, 2.4),
+  ),
+  part(oval(48, 52, 12), '#5b9fe8') + line('M43 49H53M43 55H53', white, 2.6),
 ].join('');
 
-export const torch = group(
+export const torch = at(
+  45,
+  52,
   [
-    path('M-8 -4 H8 L5 46 H-5Z', '#8d5431'),
-    path('M-8 -4 H0 V46 H-5Z', '#b9784a'),
-    rect(-13, -10, 26, 14, 5, '#5f3c27'),
-    emoji('fire', 0, -28, 54),
+    part('M-8 -4H8L5 40H-5Z', '#b9784a'),
+    emoji('fire', 0, -25, 50),
+    part(box(-14, -8, 28, 16, 5), '#e8d0a0', line('M-8 -8l-4 16M2 -8l-4 16M12 -8l-4 16', '#a8804a', 1.6)),
   ],
-  { x: 42, y: 50, rotate: 16 },
+  16,
 );
 
 export const dryBag = [
-  line('M20 22 Q4 40 16 74', '#2a4f7a', 5),
-  path('M22 26 H74 L80 82 Q80 92 70 92 H26 Q16 92 16 82Z', '#2f86d8'),
-  path('M22 26 H40 L34 92 H26 Q16 92 16 82Z', '#62adf0'),
-  rect(18, 8, 60, 20, 9, '#1f5c9c'),
-  line('M24 18 H72', '#7cc7f5', 4),
-  rect(40, 4, 16, 28, 4, '#ffc83d'),
-  emoji('droplet', 52, 62, 34, { '#26C9FC': '#eaf8ff' }),
+  rod('M22 22Q2 42 18 74', iron, 3),
+  form('M24 24H74L81 82Q81 92 70 92H28Q17 92 17 82Z', '#3f9ae8'),
+  part(box(19, 9, 60, 19, 9), '#2a6eb8', line('M25 18H73', '#7cc7f5', 2.4)) + part(box(42, 5, 14, 27, 4), gold),
+  flat('M50 44Q70 70 58 77Q50 82 42 77Q30 70 50 44Z', '#eaf8ff', 1.6),
 ].join('');
 
 export const jerrycan = [
-  path('M26 14 H60 L84 36 V84 Q84 92 76 92 H20 Q12 92 12 84 V28 Q12 14 26 14Z', '#b5322e'),
-  path('M26 14 H60 L84 36 V80 Q84 88 76 88 H20 Q12 88 12 80 V28 Q12 14 26 14Z', '#ee4b3c'),
-  rect(22, 22, 30, 9, 4.5, '#fbe3d8'),
-  path('M66 22 L78 10 L90 22 L80 33Z', '#3a4257'),
-  line('M26 46 L68 78 M68 46 L26 78', '#b5322e', 7),
-  circle(47, 62, 15, '#ffc83d'),
-  emoji('fire', 47, 61, 22),
+  at(73, 22, part(box(-9, -12, 18, 18, 3), iron), 42),
+  form('M26 10H56L83 34V83Q83 91 75 91H21Q13 91 13 83V24Q13 10 26 10Z', red),
+  flat(box(23, 19, 29, 9, 4.5), '#7f2430', 1.4) + line('M28 44L70 80M70 44L28 80', dark(red, 0.25), 6),
+  flat(oval(49, 62, 14), '#fff0b8', 1.6) + emoji('fire', 49, 61, 21),
 ].join('');
 
-export const clippers = group(
+export const clippers = at(
+  47,
+  55,
   [
-    path('M-44 6 L28 -4 Q45 -5 46 6 L40 6 Q36 3 28 4 L-44 12Z', '#c6ced9'),
-    path('M-44 8 L28 18 Q45 19 46 8 L40 8 Q36 12 28 10 L-44 14Z', '#8b93a3'),
-    rect(24, -16, 7, 36, 3, '#5b6475'),
-    path('M36 -15 L-32 -38 Q-44 -40 -42 -28 L32 -6Z', '#e8483a'),
-    line('M-30 -30 L10 -17', '#ffb3a3', 4),
-    circle(-36, 10, 4, '#fff'),
+    part('M-44 10L28 21Q45 22 46 9H40Q36 13 28 12L-44 4Z', '#8f9cc0'),
+    part('M-44 3L28 -7Q45 -8 46 5H40Q36 1 28 2L-44 11Z', steel),
+    part(box(23, -16, 7, 40, 3), iron),
+    part('M36 -16L-30 -38Q-44 -40 -40 -26L32 -6Z', red) + gloss('M-30 -32L4 -21', 3) + dot(-36, 7, 2.4, iron),
   ],
-  { x: 47, y: 55, rotate: -16, scale: 0.96 },
+  -16,
+  0.94,
 );

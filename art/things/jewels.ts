@@ -1,175 +1,172 @@
-import { circle, darker, ellipse, emoji, group, lighter, line, path, rect, round } from '../kit.ts';
-import { star, twinkle } from './marks.ts';
+import {
+  at,
+  box,
+  dark,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  moved,
+  oval,
+  pale,
+  part,
+  rod,
+  sparkle,
+  spot,
+  star,
+} from '../brush.ts';
+import { emoji, gloss } from '../icon.ts';
 
-const gold = { light: '#ffe58a', mid: '#ffc02e', dark: '#d98319' };
+const gold = '#ffc02e';
+const ruby = '#e8413a';
+const jade = '#46c584';
 
-/** A plain hoop lying at a slant. */
-const hoop = (colour: string, thick: number, shine = lighter(colour, 0.6), side = darker(colour, 0.25)) =>
-  ellipse(48, 52, 37 - thick / 2 + 4, 32 - thick / 2 + 4, 'none', { stroke: side, width: thick }) +
-  ellipse(48, 48, 37 - thick / 2 + 4, 32 - thick / 2 + 4, 'none', { stroke: colour, width: thick }) +
-  line('M17 38 Q24 20 42 17', shine, thick * 0.3);
+/** So many things on an oval, the first at its top. */
+const around = (count: number, [x, y, a, b]: number[], draw: (x: number, y: number, i: number) => string) =>
+  each(count, i => draw(x + a * Math.sin((i * 2 * Math.PI) / count), y - b * Math.cos((i * 2 * Math.PI) / count), i));
+const bead = (x: number, y: number, r: number, colour: string) =>
+  part(oval(x, y, r), colour) + dot(x + r * 0.3, y - r * 0.35, r * 0.25, '#ffffff', 0.85);
 
-export const goldBangle = hoop(gold.mid, 10, gold.light, gold.dark);
-export const emeraldBangle = [
-  hoop('#1fa463', 19),
-  line('M74 28 Q84 38 82 52', '#7fe0a8', 6),
-  line('M26 74 Q36 80 50 79', '#5fd090', 5),
-].join('');
-/** Open, with two knobs and a bell. */
+/** A ring lying at a slant. */
+const hoop = (
+  colour: string,
+  thick: number,
+  [x, y, a, b]: readonly number[] = [48, 48, 41 - thick / 2, 35 - thick / 2],
+) => {
+  const d = oval(x, y, a, b);
+  return [
+    line(d, edge(colour), thick + 4.4),
+    line(d, dark(colour, 0.2), thick),
+    line(moved(d, thick * 0.1, -thick * 0.14), colour, thick * 0.66),
+    gloss(`M${x + a * 0.2} ${y - b - 0.5}Q${x + a * 0.7} ${y - b * 0.9} ${x + a * 0.9} ${y - b * 0.5}`, thick * 0.28),
+  ].join('');
+};
+
+export const goldBangle = hoop(gold, 10) + sparkle(20, 70, 11);
+export const emeraldBangle = hoop('#27b870', 18) + line('M24 66Q34 75 50 74', '#8fe8b4', 4);
+/** Open, with two knobs. */
 export const goldCuff = [
-  line('M36 80 Q8 70 12 42 Q18 10 48 10 Q78 10 84 42 Q88 70 60 80', gold.dark, 15),
-  line('M36 77 Q8 67 12 39 Q18 9 48 9 Q78 9 84 39 Q88 67 60 77', gold.mid, 13),
-  ...[
-    [15, 54],
-    [13, 38],
-    [21, 22],
-    [35, 12],
-    [61, 12],
-    [75, 22],
-    [83, 38],
-    [81, 54],
-  ].map(([x, y]) => circle(x, y, 3.4, gold.light)),
-  circle(36, 78, 10, '#e8413a', { stroke: gold.light, width: 4 }),
-  circle(60, 78, 10, '#e8413a', { stroke: gold.light, width: 4 }),
+  rod('M36 78Q10 68 13 42Q19 12 48 12Q77 12 83 42Q86 68 60 78', gold, 12),
+  line('M18 62Q11 52 13 42Q19 12 48 12Q77 12 83 42Q85 52 78 62', '#c9781a', 4.5, 1, '0 12'),
+  bead(35, 78, 11, ruby) + bead(61, 78, 11, ruby),
 ].join('');
 /** Pale jade held by gold clasps. */
-export const jadeBangle = [
-  hoop('#bfe8c8', 13, '#fff'),
-  ...[0, 120, 240].map(turn =>
-    group(rect(-8, -44, 16, 19, 4, gold.mid) + rect(-2, -44, 4, 19, 0, gold.light), {
-      x: 48,
-      y: 49,
-      rotate: turn,
-      scale: [1, 0.9],
-    }),
-  ),
-].join('');
+export const jadeBangle =
+  hoop('#bfeec8', 13) +
+  around(3, [48, 48, 34.5, 28.5], (x, y, i) => at(x, y, part(box(-7, -9, 14, 18, 3), gold), i * 125));
 export const jadeBeads = [
-  line('M48 76 V84', '#e2574c', 4),
-  path('M42 82 H54 L58 96 H38Z', '#e2574c'),
-  ...Array.from({ length: 12 }, (_, i) => {
-    const a = (i * Math.PI) / 6;
-    const [x, y] = [Math.round(48 + 34 * Math.sin(a)), Math.round(41 - 31 * Math.cos(a))];
-    return circle(x, y, 9, i % 3 ? '#46b87c' : '#8fdcae') + circle(x - 2.5, y - 3, 2.4, '#e6fff0');
-  }),
-  circle(48, 74, 7, gold.mid),
+  part('M44 78H52L58 94H38Z', ruby, line('M45 84l-1 10M51 84l1 10', edge(ruby), 1)),
+  around(12, [48, 41, 33, 30], (x, y, i) => bead(x, y, 8.5, i % 3 ? jade : '#a0e8bc')),
+  bead(48, 72, 9, gold),
 ].join('');
 
-export const diamondRing = emoji('ring', 48, 48, 96);
+const gem = (x: number, y: number, scale: number, colour: string) =>
+  at(
+    x,
+    y,
+    part(
+      'M-20 -6L-10 -18H10L20 -6L0 18Z',
+      colour,
+      fill('M-20 -6L-10 -18H10L20 -6Z', pale(colour, 0.5)) + fill('M-8 -6L0 -18L8 -6L0 18Z', '#ffffff', 0.35),
+    ),
+    0,
+    scale,
+  );
+const band = [48, 64, 24, 23];
+export const diamondRing =
+  hoop('#d5dcf0', 8, band) +
+  part('M34 30H62L56 45H40Z', '#b7c2e0') +
+  gem(48, 24, 1.15, '#6fd0f7') +
+  sparkle(75, 13, 10);
 export const jadeRing = [
-  ellipse(48, 62, 27, 26, 'none', { stroke: gold.dark, width: 9 }),
-  ellipse(48, 60, 27, 26, 'none', { stroke: gold.mid, width: 8 }),
-  ellipse(48, 26, 27, 19, gold.dark),
-  ellipse(48, 24, 27, 19, gold.light),
-  ellipse(48, 23, 21, 14, '#2aa866'),
-  ellipse(42, 18, 9, 4.5, '#9becc0'),
+  hoop(gold, 8, band),
+  part(fluff(48, 27, 26, 19, 12), gold),
+  part(oval(48, 26, 20, 14), '#27b870') + gloss('M50 18Q58 18 62 23'),
 ].join('');
 
 export const goldNecklace = [
-  ...Array.from({ length: 15 }, (_, i) => {
-    const t = i / 7 - 1;
-    return circle(48 + t * 37, 62 - 52 * t * t + Math.abs(t) * 2, 5.6, i % 2 ? gold.mid : gold.light, {
-      stroke: gold.dark,
-      width: 1.6,
-    });
+  each(15, i => {
+    const along = i / 7 - 1;
+    return bead(48 + along * 37, 60 - 50 * along * along, 5.6, i % 2 ? gold : '#ffe07a');
   }),
-  path('M48 58 L64 66 Q68 84 48 93 Q28 84 32 66Z', gold.mid, { stroke: gold.dark, width: 3 }),
-  star(48, 75, 9, 4, 5, '#fff3b8', 2),
+  part('M48 57L65 65Q68 84 48 93Q28 84 31 65Z', gold) + bead(48, 75, 8, ruby),
 ].join('');
 
-const gem = (x: number, y: number, size: number, colour: string) =>
-  group(
-    [
-      path('M-10 -3 L-5 -9 H5 L10 -3 L0 10Z', colour),
-      path('M-10 -3 L-5 -9 H5 L10 -3Z', lighter(colour, 0.45)),
-      path('M-4 -3 L0 -9 L4 -3 L0 10Z', lighter(colour, 0.25)),
-    ],
-    { x, y, scale: size / 20 },
-  );
 /** A box full of stones. */
 export const jewelBox = [
-  path('M12 34 Q14 6 48 6 Q82 6 84 34 L80 46 H16Z', '#7a2f5c'),
-  path('M20 36 Q22 14 48 14 Q74 14 76 36Z', '#4a1c3d'),
-  gem(28, 38, 26, '#e8413a'),
-  gem(68, 38, 26, '#2f86d8'),
-  gem(48, 32, 32, '#27b26a'),
-  circle(38, 48, 6, '#fff7e6'),
-  circle(58, 48, 6, '#fff7e6'),
-  rect(10, 50, 76, 38, 7, '#a8447c'),
-  rect(10, 50, 76, 8, 4, gold.mid),
-  rect(40, 54, 16, 18, 4, gold.mid),
-  circle(48, 62, 3.2, '#7a2f5c'),
+  part('M12 34Q14 6 48 6Q82 6 84 34L80 54H16Z', '#a8447c', fill('M20 54V36Q22 14 48 14Q74 14 76 36V54Z', '#5a2048')),
+  gem(27, 42, 0.7, ruby) + gem(69, 42, 0.7, '#3f96e8') + gem(48, 36, 0.85, jade),
+  bead(36, 50, 6, '#fff7e6') + bead(60, 50, 6, '#fff7e6'),
+  form(box(10, 52, 76, 38, 7), '#c0508c') + part(box(8, 51, 80, 9, 4), gold),
+  part(box(40, 55, 16, 19, 4), gold) + dot(48, 64, 3.2, edge(gold)),
 ].join('');
 
-const earring = (x: number) =>
-  line(`M${x} 14 q10 -10 10 4 q0 8 -10 8`, gold.dark, 3.6) +
-  circle(x, 31, 8, gold.mid) +
-  path(`M${x} 38 Q${x + 20} 66 ${x + 12} 80 Q${x} 92 ${x - 12} 80 Q${x - 20} 66 ${x} 38Z`, '#e2476b') +
-  path(`M${x - 2} 50 Q${x - 12} 66 ${x - 8} 76`, 'none', { stroke: '#ffb3c4', width: 4 });
-export const earrings = earring(25) + earring(70);
+export const earrings = each([25, 70], x =>
+  at(x, 0, [
+    rod('M0 14q10 -12 10 2q0 8 -10 9', gold, 1.6),
+    part('M0 34Q22 66 13 80Q0 93 -13 80Q-22 66 0 34Z', '#ee4b78') + gloss('M4 56Q9 66 8 74'),
+    bead(0, 32, 8, gold),
+  ]),
+);
 
-export const goldWatch = [
-  emoji('watch', 48, 48, 96, { '#3F5FFF': '#a3552f', '#A4AEEB': '#ffc02e', '#5235A6': '#fff8e0' }),
-  line('M48 48 V30 M48 48 L37 56', '#5f3c27', 5),
-  circle(48, 48, 5, '#e2403a'),
-].join('');
+export const watch = (metal: string, strap: string) =>
+  at(
+    48,
+    48,
+    [
+      part(box(-14, -43, 28, 86, 7), strap, line('M-9 -40V40M9 -40V40', pale(strap, 0.5), 1.2, 1, '3 3')),
+      part(box(26, -5, 8, 10, 2), metal) + part(oval(0, 0, 28), metal) + flat(oval(0, 0, 20.5), '#fffaf0', 1.4),
+      around(4, [0, 0, 16, 16], (x, y) => dot(x, y, 1.6, '#6b4a35')),
+      line('M-8 -7L0 0L9 -11', '#4a3040', 3.2) + dot(0, 0, 3, ruby),
+    ],
+    14,
+  );
 
+const ball = (y: number, r: number, colour: string) =>
+  form(oval(48, y, r), colour, spot(52, y - 2, r, r, pale(colour, 0.7), 0.7));
 /** A bright pearl on a stand. */
 export const orb = [
-  path('M24 70 Q48 86 72 70 L78 90 H18Z', '#a3552f'),
-  rect(14, 86, 68, 8, 4, '#6f3520'),
-  circle(48, 42, 36, round([0, '#ffffff'], [0.55, '#bfe9ff'], [1, '#5aa9e8'])),
-  path('M28 34 Q32 18 48 16', 'none', { stroke: '#fff', width: 6 }),
-  path('M20 62 Q24 80 48 80 Q72 80 76 62 Q66 74 48 74 Q30 74 20 62Z', gold.mid),
+  part('M28 70H68L76 88H20Z', '#a3552f') + part(box(14, 85, 68, 8, 4), '#7f4028'),
+  ball(40, 35, '#8fd4f7') + gloss('M52 13Q68 16 74 30', 5) + sparkle(42, 42, 14),
+  part('M18 58Q24 80 48 80Q72 80 78 58Q68 70 58 68L48 62L38 68Q28 70 18 58Z', gold),
 ].join('');
 
 /** A lotus with a flame. */
 export const lotusLamp = [
-  emoji('fire', 48, 28, 50),
-  path('M48 42 Q64 60 48 80 Q32 60 48 42Z', '#ffb3d1'),
-  path('M26 46 Q50 54 46 82 Q22 76 26 46Z M70 46 Q46 54 50 82 Q74 76 70 46Z', '#f77fb0'),
-  path('M6 56 Q36 56 46 82 Q16 86 6 56Z M90 56 Q60 56 50 82 Q80 86 90 56Z', '#e2568f'),
-  path('M22 80 H74 Q70 92 48 92 Q26 92 22 80Z', '#2f9c68'),
+  emoji('fire', 48, 27, 50),
+  part('M20 80H76Q70 93 48 93Q26 93 20 80Z', '#2fac70'),
+  each([1, -1], side =>
+    at(
+      48,
+      82,
+      part('M-42 -26Q-12 -26 0 0Q-32 4 -42 -26Z', '#e85c98') + part('M-24 -37Q2 -28 0 0Q-28 -6 -24 -37Z', '#f78ab8'),
+      0,
+      side,
+    ),
+  ),
+  part('M48 44Q68 64 48 84Q28 64 48 44Z', '#ffc0d8'),
 ].join('');
 
 /** A sceptre with a head like a cloud. */
 export const ruyi = [
-  line('M28 32 Q48 34 50 52 Q54 74 78 80', '#2f9463', 15),
-  line('M28 30 Q48 32 50 50 Q54 72 78 78', '#5cc492', 11),
-  path('M30 48 Q10 54 6 38 Q-2 26 12 20 Q14 4 30 8 Q46 4 46 22 Q52 38 38 44 Q36 50 30 48Z', '#2f9463'),
-  path('M30 44 Q14 48 11 36 Q4 26 16 22 Q18 9 29 13 Q41 9 41 23 Q46 35 35 39 Q34 45 30 44Z', '#8fe0b6'),
-  circle(27, 28, 7, gold.mid),
-  circle(79, 79, 9, '#8fe0b6', { stroke: '#2f9463', width: 3 }),
-  line('M79 88 V92', '#e2574c', 5),
-  line('M52 58 q8 -4 7 -9', gold.light, 4),
+  part('M76 80L70 93H86L82 80Z', ruby),
+  rod('M28 30Q50 32 52 50Q56 72 78 72', jade, 11),
+  part(fluff(27, 28, 17, 17, 5), '#7fe0ac') + bead(27, 28, 8, gold),
+  part(oval(79, 72, 10), '#7fe0ac') + bead(79, 72, 4, gold) + bead(53, 52, 6, gold),
 ].join('');
 
+/** Ten stars have three in the middle, fewer have one. */
 export const dragonBall = (stars: number, colour: string) => {
-  const rings: Record<number, [number, number, number][]> = {
-    8: [
-      [1, 0, 0],
-      [7, 20, 0],
-    ],
-    9: [
-      [1, 0, 0],
-      [8, 21, 0],
-    ],
-    10: [
-      [3, 9, 30],
-      [7, 24, 0],
-    ],
-  };
-  const places = rings[stars].flatMap(([count, r, turn]) =>
-    Array.from({ length: count }, (_, i) => {
-      const a = ((turn + (i * 360) / count) * Math.PI) / 180;
-      return [48 + r * Math.sin(a), 50 - r * Math.cos(a)] as const;
-    }),
+  const [inner, reach] = stars < 10 ? [1, 0] : [3, 9];
+  const one = (x: number, y: number) => flat(star(x, y, 5, 8, 3.8), '#fff3b0', 0.8);
+  return (
+    ball(48, 42, colour) +
+    around(inner, [48, 50, reach, reach], one) +
+    around(stars - inner, [48, 50, 25, 25], one) +
+    gloss('M58 13Q73 17 80 31')
   );
-  return [
-    circle(48, 48, 42, darker(colour, 0.3)),
-    circle(48, 46, 41, round([0, lighter(colour, 0.5)], [0.6, colour], [1, darker(colour, 0.12)])),
-    ...places.map(([x, y]) => star(x, y, 6.6, 3, 5, '#fff7d6', 1)),
-    ellipse(32, 18, 11, 5, '#fff', { opacity: 0.75, rotate: -32 }),
-    twinkle(80, 14, 9, '#fff'),
-  ].join('');
 };

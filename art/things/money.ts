@@ -1,108 +1,82 @@
-import { circle, darker, ellipse, emoji, group, lighter, line, mix, type Place, path, rect, town } from '../kit.ts';
-import { star, twinkle } from './marks.ts';
+import { at, box, dark, dot, each, fill, flat, form, line, mix, oval, pale, part, sparkle, star } from '../brush.ts';
+import { gloss } from '../icon.ts';
+
+const gold = '#ffc02e';
 
 /** One banknote, 76 wide, with its middle at 0, 0. */
-export const note = (place: Place = {}, colour = '#3fb977') =>
-  group(
-    [
-      rect(-38, -22, 76, 46, 7, darker(colour, 0.35)),
-      rect(-38, -24, 76, 45, 7, colour),
-      rect(-31, -17, 62, 31, 4, 'none', { stroke: lighter(colour, 0.55), width: 3 }),
-      circle(0, -1.5, 10.5, '#f2fbdc'),
-      star(0, -1.5, 6.5, 3.2, 5, darker(colour, 0.1), 1),
-    ],
-    place,
-  );
+export const note = (colour = '#58c878') =>
+  [
+    form(box(-38, -23, 76, 46, 7), colour, '', { by: [3, -4], lean: '#17583a' }),
+    line(box(-30, -15.5, 60, 30, 5), '#d9f8d0', 2.4, 0.85),
+    fill(oval(0, -0.5, 11.5, 12) + oval(-20, 0, 3) + oval(20, 0, 3), '#e9fcdc'),
+    line('M-5 -7L0 -1L5 -7M0 -1V7M-5 0H5M-5 3.6H5', '#2a8f55', 2),
+  ].join('');
 
-/** The town's money: a few notes held by a band. */
-export const notes = [
-  note({ x: 46, y: 34, rotate: -16 }, '#2f9c68'),
-  note({ x: 50, y: 46, rotate: -6 }, '#37ab70'),
-  group([note({}, '#46c584'), rect(13, -24, 13, 48, 0, '#fdf0c8'), rect(13, -24, 4, 48, 0, '#e6cf90')], {
-    x: 48,
-    y: 61,
-    rotate: 3,
-    scale: 1.12,
-  }),
-].join('');
+/** The town's money. */
+export const notes = at(45, 37, note('#2f9a5c'), -24, 1.02) + at(49, 57, note(), -8, 1.1);
 
 export const ingot = [
-  ellipse(48, 40, 22, 22, '#ffd95e'),
-  path('M33 34 Q38 22 50 22', 'none', { stroke: '#fff3b8', width: 5 }),
-  path('M5 36 Q24 50 48 50 Q72 50 91 36 Q92 62 72 76 Q48 82 24 76 Q4 62 5 36Z', '#ffb82e'),
-  path('M24 76 Q48 82 72 76 Q80 70 85 61 Q48 78 11 61 Q16 70 24 76Z', '#d98319'),
-  line('M16 50 Q20 60 28 64', '#ffe28a', 5),
+  part('M5 36Q48 22 91 36Q48 70 5 36Z', '#e9961f'),
+  form(oval(48, 40, 22), '#ffd95e'),
+  form('M5 36Q24 52 48 52Q72 52 91 36Q90 64 72 77Q48 84 24 77Q6 64 5 36Z', gold),
+  gloss('M51 24Q60 26 63 34M81 52Q78 60 71 65'),
 ].join('');
 
 /** A bar of metal. */
-export const bar = (colour: string, side: string) =>
+export const bar = (colour: string) =>
   [
-    path('M20 34 L70 22 L86 36 L34 50Z', lighter(colour, 0.55)),
-    path('M34 50 L86 36 L92 60 L38 78Z', colour),
-    path('M20 34 L34 50 L38 78 L6 58Z', side),
-    path('M50 56 L76 49 L78 56 L52 64Z', mix(colour, side, 0.6)),
+    flat('M20 34L34 50L38 78L6 58Z', dark(colour, 0.22), 2.4),
+    part('M34 50L86 36L92 60L38 78Z', colour, fill('M50 56L76 49L78 56L52 64Z', dark(colour, 0.18))),
+    part('M20 34L70 22L86 36L34 50Z', pale(colour, 0.5), gloss('M48 26L58 46M58 24L68 44')),
+    sparkle(78, 22, 11),
   ].join('');
-export const goldBar = bar('#ffc02e', '#dc8a1c');
+export const goldBar = bar(gold);
 
-export const nugget = [
-  path('M14 58 L22 34 L44 18 L68 24 L84 46 L80 70 L56 82 L28 78Z', '#ffc02e', { stroke: '#ffc02e', width: 6 }),
-  path('M22 34 L44 18 L50 40 L32 52Z M68 24 L84 46 L64 50Z', '#ffe58a'),
-  path('M32 52 L50 40 L64 50 L58 68 L36 70Z', '#ffd052'),
-  path('M28 78 L36 70 L58 68 L64 50 L84 46 L80 70 L56 82Z', '#dc8a1c'),
-  circle(30, 62, 4, '#b96a12'),
-  circle(56, 32, 3, '#b96a12'),
-].join('');
+/** A rough lump with flat faces. */
+export const lump = (colour: string, veins = dark(colour)) =>
+  form('M10 58L20 32L44 14L70 21L87 46L83 72L57 85L26 80Z', colour, [
+    fill('M20 32L44 14L50 40L32 52ZM70 21L87 46L64 50Z', pale(colour, 0.55)),
+    fill('M32 52L50 40L64 50L58 68L36 70Z', pale(colour, 0.25)),
+    fill('M26 80L36 70L58 68L64 50L87 46L83 72L57 85Z', dark(colour, 0.16)),
+    dot(26, 60, 4, veins) + dot(58, 30, 3.4, veins) + dot(70, 64, 4.5, veins),
+  ]);
+export const nugget = lump(gold, '#d98319') + sparkle(78, 20, 12);
 
-export const coin = (x = 48, y = 48, r = 42) =>
-  circle(x, y + r * 0.07, r, '#c9781a') +
-  circle(x, y - r * 0.03, r * 0.97, '#ffc02e') +
-  circle(x, y - r * 0.03, r * 0.74, '#ffdd6b') +
-  star(x, y, r * 0.5, r * 0.24, 5, '#e9961f', r * 0.12);
+/** The face of a coin of any colour, which fills an icon. */
+export const token = (colour: string) =>
+  flat(oval(48, 52, 41), dark(colour, 0.22), 2.4) +
+  part(oval(48, 46, 41), colour) +
+  flat(oval(48, 46, 31), pale(colour, 0.45), 1.2);
+export const coin = token(gold) + part(star(48, 48, 5, 24, 12, 3), '#f7a824') + gloss('M62 13Q74 18 80 30');
 
 export const coinOnStand = [
-  coin(48, 38, 35),
-  path('M12 62 Q14 78 26 78 H70 Q82 78 84 62 L74 58 Q70 68 60 70 H36 Q26 68 22 58Z', '#a3552f'),
-  rect(18, 76, 60, 13, 5, '#6f3520'),
+  at(8, 0, coin, 0, 0.83),
+  part('M12 62Q14 78 26 78H70Q82 78 84 62L74 58Q70 68 60 70H36Q26 68 22 58Z', '#a3552f'),
+  part(box(18, 76, 60, 13, 5), '#7f4028'),
 ].join('');
 
 export const pigCoin = [
-  path('M16 30 L18 6 L40 14Z M80 30 L78 6 L56 14Z', '#f58aa5', { stroke: '#f58aa5', width: 5 }),
-  circle(48, 52, 39, '#d98319'),
-  circle(48, 49, 39, '#ffc83d'),
-  circle(48, 49, 31, '#ffe07a'),
-  circle(34, 40, 4, town.bark),
-  circle(62, 40, 4, town.bark),
-  emoji('pig-nose', 48, 56, 36),
+  part('M14 32L16 4L42 14ZM82 32L80 4L54 14Z', '#f58aa5'),
+  token(gold),
+  dot(33, 36, 4, '#5f3c27') + dot(63, 36, 4, '#5f3c27'),
+  part(oval(48, 55, 17, 13), '#f9a0b0', fill(oval(42, 55, 3, 5) + oval(54, 55, 3, 5), '#a8446a')),
 ].join('');
 
-const crystalSide = (d: string, light: string, mid: string, dark: string) => {
-  const [left, top, right] = d.split('|') as [string, string, string];
-  return path(left, mid) + path(top, light) + path(right, dark);
-};
 /** A cluster of pointed crystals. */
 export const crystals = (colour: string) => {
-  const one = (place: Place) =>
-    group(
-      crystalSide(
-        'M-13 -20 L0 -36 V36 H-9 L-13 30Z|M-5 -22 L0 -36 V36 H-5Z|M0 -36 L13 -20 V30 L9 36 H0Z',
-        lighter(colour, 0.7),
-        lighter(colour, 0.35),
-        colour,
-      ),
-      place,
-    );
+  const faces =
+    fill('M0 -36L13 -20V36H4V-18Z', pale(colour, 0.55)) + fill('M0 -36L4 -18V36H-5V-18Z', pale(colour, 0.25));
+  const one = part('M-13 -20L0 -36L13 -20V30L9 36H-9L-13 30Z', colour, faces);
   return [
-    one({ x: 26, y: 58, rotate: -24, scale: 0.72 }),
-    one({ x: 71, y: 60, rotate: 24, scale: 0.72 }),
-    one({ x: 48, y: 46, scale: 1.16 }),
-    path('M14 80 Q20 70 34 74 Q48 66 62 74 Q78 70 84 80 Q80 90 48 90 Q16 90 14 80Z', darker(colour, 0.45)),
+    each([-1, 1], side => at(48 + side * 23, 59, one, side * 24, 0.72)),
+    at(48, 46, one, 0, 1.16),
+    part('M14 80Q20 70 34 74Q48 66 62 74Q78 70 84 80Q80 90 48 90Q16 90 14 80Z', mix(colour, '#4a3a66', 0.7)),
   ].join('');
 };
 
 /** A stone with a power in it. */
-export const spiritStone = [
-  path('M48 8 L80 28 L84 62 L56 88 L24 80 L10 48 L22 22Z', '#2aa7b8', { stroke: '#2aa7b8', width: 6 }),
-  path('M48 8 L80 28 L58 42 L34 36 L22 22Z', '#9ff3ec'),
-  path('M34 36 L58 42 L56 88 L24 80 L10 48 L22 22Z', '#4fd3d6'),
-  twinkle(38, 60, 17, '#f2fffb'),
-].join('');
+export const spiritStone = form('M48 5L82 27L87 63L57 91L22 82L8 48L20 20Z', '#2ab7c8', [
+  fill('M48 5L82 27L58 42L34 36L20 20Z', '#9ff3ec'),
+  fill('M34 36L58 42L57 91L22 82L8 48L20 20Z', '#4fd9dc'),
+  sparkle(38, 60, 17),
+]);

@@ -1,270 +1,232 @@
-import { circle, darker, ellipse, emoji, group, lighter, line, path, rect, round } from '../kit.ts';
-import { star } from './marks.ts';
+import {
+  at,
+  box,
+  dark,
+  dot,
+  each,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  type Point,
+  pale,
+  part,
+  rod,
+  spot,
+  star,
+} from '../brush.ts';
+import { emoji, gloss } from '../icon.ts';
 
-const leaf = (x: number, y: number, size: number, rotate: number, colour = '#4fae5a') =>
-  group(path('M0 0 Q-9 -12 0 -26 Q9 -12 0 0Z', colour) + line('M0 -3 V-18', darker(colour), 1.6), {
-    x,
-    y,
-    rotate,
-    scale: size / 26,
-  });
+const green = '#58b85a';
+const red = '#ee4334';
+/** Grows from x, y. */
+const leaf = (x: number, y: number, turn: number, scale = 1) =>
+  at(x, y, part('M0 0Q-14 -13 0 -29Q14 -13 0 0Z', green, line('M0 -3V-20', dark(green), 1.4)), turn, scale);
+const petals = (x: number, y: number, count: number, r: number, wide: number, colour: string, turn = 0) =>
+  each(count, i => at(x, y, flat(oval(0, -r * 0.6, wide, r * 0.42), colour, 1.3), turn + (i * 360) / count));
 
 export const ginseng = [
-  leaf(48, 28, 32, -62),
-  leaf(48, 28, 32, 62),
-  leaf(48, 28, 28, 0, '#3f9a50'),
-  circle(38, 12, 5, '#e8413a'),
-  circle(58, 12, 5, '#e8413a'),
-  line('M36 46 Q18 46 12 62 M60 46 Q78 48 84 64 M36 72 Q32 86 16 92 M60 72 Q64 86 80 92', '#dfae66', 8),
-  line('M12 62 L8 72 M84 64 L90 72 M31 82 L20 80 M65 82 L76 78', '#dfae66', 3.6),
-  path('M36 30 Q48 22 60 30 Q70 42 66 54 Q74 70 64 82 Q54 82 48 72 Q42 82 32 82 Q22 70 30 54 Q26 42 36 30Z', '#f0c983'),
-  line('M34 42 H48 M50 51 H63 M33 61 H45', '#cf9a50', 3.4),
+  leaf(48, 30, -66) + leaf(48, 30, 66) + leaf(48, 31, 0, 0.95),
+  part(oval(35, 11, 5) + oval(61, 11, 5), red),
+  rod(
+    'M36 46Q18 46 9 68M60 46Q78 48 87 68M35 74Q32 87 15 90M61 74Q64 87 81 90M22 52L10 48M74 54L86 48',
+    '#e8bc74',
+    3.4,
+  ),
+  form(
+    'M36 30Q48 22 60 30Q70 42 66 54Q74 70 64 82Q54 82 48 72Q42 82 32 82Q22 70 30 54Q26 42 36 30Z',
+    '#f5d392',
+    line('M30 42q9 3 18 0M52 51q7 3 14 0M30 61q8 3 15 0', '#cf9a50', 2.4),
+    { by: [5, -4] },
+  ),
 ].join('');
 
 export const angelica = [
-  line(
-    'M34 50 Q28 70 14 84 M40 54 Q38 74 30 92 M48 54 V92 M56 54 Q58 74 68 92 M62 50 Q70 68 84 82 M36 66 L24 72 M60 66 L74 70',
-    '#a9743f',
-    5,
+  rod('M34 50Q28 70 12 82M41 54Q39 74 30 90M48 54V90M55 54Q57 74 66 90M62 50Q70 68 84 80', '#b9844a', 3.6),
+  each([-70, 70, -24, 24], turn => leaf(48, 32, turn, 0.95)),
+  part(
+    'M32 34Q48 22 64 34Q70 48 62 58Q48 66 34 58Q26 48 32 34Z',
+    '#d4a064',
+    line('M28 39Q48 47 68 39M28 49Q48 57 68 49', '#95622f', 2),
   ),
-  path('M26 22 Q48 6 70 22 Q76 44 62 60 H34 Q20 44 26 22Z', '#bf8a50'),
-  ellipse(48, 20, 21, 9, '#e6bd85'),
-  ellipse(48, 20, 12, 5, '#c9975a'),
-  line('M28 36 Q48 44 68 36 M30 47 Q48 55 66 47', '#95622f', 3),
 ].join('');
 
+const berries: Point[] = [
+  [18, 40],
+  [38, 48],
+  [58, 56],
+  [78, 64],
+  [28, 74],
+  [50, 79],
+];
 export const goji = [
-  line('M16 14 Q46 18 82 42', '#8a5a34', 5),
-  leaf(36, 18, 30, 20),
-  leaf(60, 28, 30, 50),
-  leaf(24, 16, 24, -40),
-  ...[
-    [22, 40, 10],
-    [40, 50, 0],
-    [58, 58, -6],
-    [76, 66, -12],
-    [34, 76, 8],
-    [56, 84, 0],
-  ].map(([x, y, turn]) =>
-    group(
-      line('M0 -14 V-22', '#6f9a45', 3) + ellipse(0, 0, 8.5, 13, '#ee3f30') + ellipse(-2.5, -4, 2.2, 4.5, '#ff9b86'),
-      { x, y, rotate: turn, scale: 0.95 },
-    ),
-  ),
+  leaf(36, 22, 40, 0.85) + leaf(58, 30, 60) + leaf(26, 20, -50, 0.8),
+  line('M20 18L18 30M38 22V38M58 30V46M78 42V54M30 20L28 62M48 26L50 68', '#4f8f45', 2.4),
+  rod('M12 16Q46 20 84 44', '#9a6a3e', 3.4),
+  each(berries, ([x, y]) => part(oval(x, y, 8.5, 13), red) + gloss(`M${x + 2.5} ${y - 7}l1 4`, 2.6)),
 ].join('');
-
-const petals = (x: number, y: number, count: number, r: number, wide: number, colour: string, turn = 0) =>
-  Array.from({ length: count }, (_, i) =>
-    group(ellipse(0, -r * 0.6, wide, r * 0.42, colour), { x, y, rotate: turn + (i * 360) / count }),
-  ).join('');
 
 export const chrysanthemum = [
-  leaf(24, 86, 30, -50),
-  leaf(72, 86, 30, 50),
-  petals(48, 46, 16, 42, 6, '#f5a51d'),
-  petals(48, 46, 14, 32, 5.5, '#ffc93a', 12),
-  petals(48, 46, 10, 21, 4.6, '#ffe27a'),
-  circle(48, 46, 6, '#f5a51d'),
+  leaf(34, 72, -125) + leaf(62, 72, 125),
+  petals(48, 45, 16, 40, 6, '#f7a824') +
+    petals(48, 45, 13, 30, 5.5, '#ffcd3a', 12) +
+    petals(48, 45, 9, 19, 4.6, '#ffe88a'),
+  part(oval(48, 45, 6), '#f7a824'),
 ].join('');
 
-export const bambooShoot = [
-  path('M48 2 Q82 44 78 78 Q64 92 48 92 Q32 92 18 78 Q14 44 48 2Z', '#f5e6b8'),
-  path('M19 68 Q34 66 48 40 Q62 66 77 68 Q74 76 48 80 Q22 76 19 68Z', '#a9c05a'),
-  path('M18 66 Q16 40 48 2 Q80 40 78 66 Q62 62 48 44 Q34 62 18 66Z', '#a8743f'),
-  path('M22 44 Q28 26 48 2 Q68 26 74 44 Q60 42 48 24 Q36 42 22 44Z', '#6f9a45'),
-  path('M48 2 Q58 14 63 23 Q54 20 48 14 Q42 20 33 23 Q38 14 48 2Z', '#c98f52'),
-  line('M26 82 Q48 90 70 82', '#d9c084', 3),
-].join('');
+export const bambooShoot = at(
+  48,
+  48,
+  [
+    form('M0 -44Q34 -4 28 34Q0 50 -28 34Q-34 -4 0 -44Z', '#f8ecc0'),
+    part('M-6 -38Q-34 -6 -29 26Q-4 24 20 -12Q10 -30 0 -44Z', '#a9c85a'),
+    part(
+      'M29 26Q-2 20 -22 -10Q-14 -28 0 -44Q34 -4 29 26Z',
+      '#c08a4a',
+      line('M8 -6Q18 6 22 18M16 -10Q24 2 26 12', '#8d5431', 1.4),
+    ),
+    part('M-25 -2Q-18 -26 0 -44Q10 -32 16 -22Q-2 -4 -25 -2Z', '#a8743f'),
+    part('M0 -46Q14 -30 19 -16Q0 -18 -10 -33Z', green),
+  ],
+  14,
+);
 
 export const cordyceps = [
-  path('M50 46 Q46 22 62 4 Q66 24 60 46Z', '#6a4a2c'),
-  line('M55 40 Q54 24 61 10', '#9a7345', 3),
-  ...[
-    [16, 72],
-    [25, 66],
-    [34, 61],
-    [44, 58],
-    [54, 57],
-    [64, 60],
-    [73, 66],
-  ].map(([x, y]) => ellipse(x, y, 8, 12, '#e8b04a', { stroke: '#c98a2a', width: 2 })),
-  line('M22 78 V86 M32 74 V82 M44 71 V79 M56 71 V79 M66 74 V82', '#c98a2a', 4),
-  circle(81, 72, 10, '#c2702a'),
-  circle(84, 69, 2.2, '#3a2415'),
+  part('M70 62Q56 30 70 5Q84 28 80 62Z', '#7f5634'),
+  rod('M22 76v8M34 72v9M46 70v9M58 72v9', '#d99a3a', 2),
+  each(7, i => part(oval(13 + i * 9.5, 58 + (i - 3.6) ** 2, 8, 12), '#f0bc52')),
+  part(oval(79, 68, 11), '#d07a30') + dot(83, 66, 2.2, '#3a2426'),
 ].join('');
 
 /** A fruit that looks like a small child. */
 export const childFruit = [
-  leaf(48, 20, 34, -68),
-  leaf(48, 20, 34, 68),
-  line('M48 4 V20', '#6f9a45', 5),
-  ellipse(48, 70, 25, 20, '#f7cf6a'),
-  ellipse(24, 64, 8, 6, '#f7cf6a', { rotate: -30 }),
-  ellipse(72, 64, 8, 6, '#f7cf6a', { rotate: 30 }),
-  ellipse(36, 88, 9, 6, '#f0bb4c'),
-  ellipse(60, 88, 9, 6, '#f0bb4c'),
-  circle(48, 38, 23, '#ffe093'),
-  circle(40, 37, 3, '#5f3c27'),
-  circle(56, 37, 3, '#5f3c27'),
-  line('M42 45 Q48 51 54 45', '#5f3c27', 2.8),
-  circle(34, 44, 4, '#ffab7a'),
-  circle(62, 44, 4, '#ffab7a'),
+  leaf(48, 19, -72) + leaf(48, 19, 72) + rod('M48 6V20', '#6f9a45', 3),
+  part(oval(35, 87, 10, 6) + oval(61, 87, 10, 6), '#f5c458'),
+  form(oval(48, 69, 25, 19), '#fbd678'),
+  part(oval(33, 69, 8, 6) + oval(63, 69, 8, 6), '#ffe6a0'),
+  form(oval(48, 39, 24, 22), '#ffe6a0', spot(33, 46, 8, 6, '#ff8a6a') + spot(63, 46, 8, 6, '#ff8a6a'), { by: [3, -3] }),
+  line('M35 39q4 -5 8 0M53 39q4 -5 8 0M43 47q5 5 10 0', '#5f3c27', 2.4),
 ].join('');
 
 export const lingzhi = [
-  path('M42 46 Q46 70 36 90 H56 Q62 70 58 46Z', '#7a2f1e'),
-  path('M4 46 Q6 14 48 14 Q90 14 92 46 Q88 58 68 56 Q58 54 48 56 Q38 54 28 56 Q8 58 4 46Z', '#b5402a'),
-  path('M16 42 Q20 22 48 22 Q76 22 80 42 Q64 48 48 46 Q32 48 16 42Z', '#dc6a3a'),
-  path('M30 38 Q34 28 48 28 Q62 28 66 38 Q56 42 48 40 Q40 42 30 38Z', '#f2a056'),
-  line('M6 50 Q26 62 48 58 Q70 62 90 50', '#ffe0ac', 5),
+  part('M41 46Q46 70 33 88Q46 94 58 88Q62 70 58 46Z', '#9a4228'),
+  form('M5 46Q6 13 48 13Q90 13 91 46Q88 64 66 61Q48 56 30 61Q8 64 5 46Z', '#ffd998', [
+    fill('M6 42Q8 10 48 10Q88 10 90 42Q84 57 66 54Q48 49 30 54Q12 57 6 42Z', '#c0442a'),
+    fill('M17 38Q20 20 48 20Q76 20 79 38Q68 48 48 42Q28 48 17 38Z', '#e2703a'),
+    fill(oval(48, 31, 18, 6), '#f7a858'),
+  ]),
+  gloss('M62 20Q76 23 81 33', 3),
 ].join('');
 
 export const musk = [
-  line('M56 14 q10 -8 4 -12 M70 20 q12 -6 8 -14', '#b98ae0', 4),
-  path('M20 40 Q28 16 50 20 Q80 22 80 52 Q80 82 48 84 Q14 82 16 54Z', '#7d5233'),
-  line('M20 62 L14 66 M32 78 L28 84 M50 82 V88 M68 76 L72 82 M78 62 L84 65 M80 46 L86 45', '#7d5233', 4),
-  line('M28 60 L24 68 M42 68 L40 76 M58 68 L60 76 M70 58 L74 66', '#a9784c', 3),
-  ellipse(48, 38, 18, 11, '#3a2318'),
-  ...[
-    [40, 38],
-    [48, 35],
-    [56, 39],
-    [48, 42],
-  ].map(([x, y]) => circle(x, y, 4.5, '#c9632a')),
+  line('M48 22q10 -8 4 -16M66 24q12 -6 8 -18M32 24q8 -6 3 -13', '#a870e0', 4),
+  form(fluff(48, 60, 34, 29, 16), '#9a6a42', line('M26 66l-4 8M42 74l-1 8M58 74l2 8M71 64l4 8', '#c9986a', 2.6)),
+  flat(oval(48, 48, 20, 12), '#4a2a24'),
+  part(oval(38, 49, 5.5) + oval(58, 49, 5.5), '#d9702e') + part(oval(48, 47, 7), '#e8843a'),
 ].join('');
 
+const root = (colour: string, long: number) =>
+  part(
+    box(-7, -long, 14, 2 * long, 6),
+    colour,
+    each(5, i => line(`M-7 ${i * 14 - 26}h7`, dark(colour, 0.2), 1.4)),
+  ) + flat(oval(0, 4 - long, 6.5, 4.5), pale(colour, 0.7), 1.4);
 export const peonyRoot = [
-  ...[-15, 0, 15].map(x =>
-    group(rect(-7, -42, 14, 80, 6, x ? '#e3bfa6' : '#efd0bd') + ellipse(0, -38, 7, 4.5, '#fff7ef'), {
-      x: 40 + x,
-      y: 48,
-      rotate: 24 + x,
-    }),
-  ),
-  petals(62, 62, 7, 32, 12, '#f58aa5'),
-  petals(62, 62, 7, 25, 10, '#ffc3d2', 25),
-  petals(62, 62, 5, 16, 8, '#fff0f4'),
-  circle(62, 62, 6, '#ffc83d'),
+  each([-14, 14, 0], x => at(38 + x, 48, root('#ecc8b0', 38), 16 + x * 0.6)),
+  petals(62, 62, 7, 30, 12, '#f58aa5') + petals(62, 62, 6, 21, 9, '#ffc3d2', 25) + part(oval(62, 62, 7), '#ffc83d'),
 ].join('');
+export const astragalus =
+  each([-33, 33, -11, 11], turn => at(48, 48, root('#e8c070', 43), turn)) + part(box(30, 42, 36, 13, 5), red);
 
-export const astragalus = [
-  ...[-30, -10, 10, 30].map(turn =>
-    group(
-      rect(-8, -44, 16, 88, 7, '#a66f35') + rect(-5, -41, 10, 82, 5, '#f7df95') + line('M0 -34 V34', '#d9a94e', 3),
-      {
-        x: 48,
-        y: 48,
-        rotate: turn,
-      },
-    ),
-  ),
-  rect(28, 41, 40, 14, 6, '#e2403a'),
-].join('');
-
+const cubes: Point[] = [
+  [66, 48],
+  [18, 60],
+  [46, 66],
+];
 export const poria = [
-  path('M4 38 Q6 10 38 8 Q70 4 78 30 Q82 60 48 66 Q8 66 4 38Z', '#7c5638'),
-  line('M12 28 L19 22 M34 9 L40 13 M14 50 L22 54', '#5c3c25', 3.4),
-  path('M40 62 Q22 46 46 28 Q62 18 77 28 Q82 58 48 66Z', '#fbeedd'),
-  ...[
-    [34, 66],
-    [60, 72],
-    [78, 54],
-  ].map(([x, y]) => rect(x - 12, y - 6, 25, 25, 3, '#d3b89c') + rect(x - 12, y - 9, 25, 20, 3, '#fffaf3')),
+  form(
+    fluff(42, 38, 35, 28, 9),
+    '#8f6642',
+    flat(oval(58, 44, 25, 24), '#fbeedd', 1.4) + line('M16 32l7 -6M34 16l6 4M16 48l7 3', '#5c3c25', 2.6),
+  ),
+  each(cubes, ([x, y]) => form(box(x, y, 25, 25, 4), '#fffaf3', '', { by: [5, -6], w: 2 })),
 ].join('');
 
 export const appleCore = [
-  path(
-    'M26 20 Q48 30 70 20 Q74 32 60 42 Q54 52 60 62 Q74 70 68 84 Q48 92 28 84 Q22 70 36 62 Q42 52 36 42 Q22 32 26 20Z',
-    '#fff0c4',
-  ),
-  path(
-    'M24 22 Q34 10 48 18 Q62 10 72 22 Q62 34 48 28 Q34 34 24 22Z M26 80 Q48 68 70 80 Q62 94 48 88 Q34 94 26 80Z',
-    '#ee3f30',
-  ),
-  line('M48 18 Q48 8 56 3', '#7a4c30', 5),
-  ellipse(44, 52, 3, 5.5, '#6a3a22'),
-  ellipse(53, 54, 3, 5.5, '#6a3a22'),
+  rod('M48 20Q48 10 56 5', '#8a5a34', 2.6),
+  part('M26 26H70Q68 38 59 42Q54 52 59 62Q68 66 70 80H26Q28 66 37 62Q42 52 37 42Q28 38 26 26Z', '#fff0c4'),
+  part('M20 30Q26 8 48 17Q70 8 76 30Q66 27 62 35Q54 29 48 35Q42 29 34 35Q30 27 20 30Z', red),
+  part('M22 74Q32 78 36 71Q42 77 48 71Q54 77 60 71Q64 78 74 74Q66 97 48 89Q30 97 22 74Z', red),
+  fill(oval(45, 51, 2.6, 5) + oval(52, 54, 2.6, 5), '#6a3a22'),
 ].join('');
 
 export const bananaPeel = [
-  path('M42 10 H54 L58 36 Q86 44 92 76 Q72 74 58 58 Q60 78 48 90 Q36 78 38 58 Q24 74 4 76 Q10 44 38 36Z', '#ffd23a'),
-  path('M40 40 Q20 50 10 70 Q26 66 38 52Z M56 40 Q76 50 86 70 Q70 66 58 52Z', '#fff3b5'),
-  path('M42 4 H54 V14 H42Z', '#7a5a2a', { stroke: '#7a5a2a', width: 3 }),
-  line('M48 52 V76', '#d99a1c', 4),
-  ellipse(30, 62, 3.5, 2, '#a3701c'),
-  ellipse(68, 52, 3.5, 2, '#a3701c'),
+  part('M40 50Q26 80 4 74Q12 68 38 38H58Q84 68 92 74Q70 80 56 50Z', '#fff3c0'),
+  form(
+    'M43 12H53Q54 28 62 38Q72 66 92 74Q66 74 58 52Q62 78 44 90Q34 72 39 52Q30 74 4 74Q24 66 34 38Q42 28 43 12Z',
+    '#ffd23a',
+    dot(50, 60, 2, '#a3701c') + dot(46, 70, 1.5, '#a3701c') + dot(54, 40, 1.5, '#a3701c'),
+    { by: [3, -3] },
+  ),
+  flat(box(41, 6, 14, 9, 3), '#8a642e'),
 ].join('');
 
-export const yam = group(
+export const yam = at(
+  48,
+  48,
   [
-    rect(-40, -13, 78, 26, 12, '#b98a58'),
-    ellipse(-34, 0, 8, 13, '#fffaf0'),
-    ellipse(-34, 0, 4, 8, '#efe2c8'),
-    line('M-14 -4 V-9 M2 6 V10 M16 -5 V-9 M26 5 V9 M-6 8 L-8 17 M10 -11 L12 -19 M22 10 L24 19', '#7f5630', 3),
+    form(box(-42, -14, 84, 28, 13), '#c4945e', line('M-14 -4v-4M2 4v4M16 -4v-4M28 4v3', '#7f5630', 2.6)),
+    part(oval(-35, 0, 8, 13.5), '#fffaf0'),
   ],
-  { x: 48, y: 48, rotate: -38 },
+  -38,
 );
 export const pumpkin = [
-  path('M44 26 Q42 12 54 8 L58 14 Q52 18 54 28Z', '#4f8f3f'),
-  ellipse(24, 56, 18, 28, '#e0701c'),
-  ellipse(72, 56, 18, 28, '#e0701c'),
-  ellipse(36, 56, 16, 31, '#f58a2a'),
-  ellipse(60, 56, 16, 31, '#f58a2a'),
-  ellipse(48, 56, 12, 32, '#ffa64a'),
+  part('M43 30Q42 12 54 8L59 14Q52 18 54 30Z', '#4f9f45'),
+  each([24, -24, 12, -12, 0], x => part(oval(48 + x, 57, 17, 32 - Math.abs(x) / 5), '#fb9230')),
 ].join('');
 export const millet = [
-  line('M34 92 Q38 40 56 22', '#7fae3f', 5),
-  path('M38 66 Q14 52 10 30 Q34 38 40 54Z M40 74 Q62 74 76 86 Q56 92 38 82Z', '#8fc04f'),
-  line('M54 22 Q76 12 80 58', '#d98a1c', 20),
-  ...[
-    [56, 22],
-    [65, 20],
-    [73, 26],
-    [78, 35],
-    [80, 45],
-    [81, 55],
-    [68, 30],
-    [71, 40],
-    [74, 50],
-    [76, 62],
-  ].map(([x, y]) => circle(x, y, 5.4, '#ffce4a')),
+  rod('M34 90Q36 30 56 18', '#8fc04f', 3) + leaf(36, 70, -40, 1.4) + leaf(36, 84, 70, 1.3),
+  each(6, i => part(fluff(78 - i * i * 0.9, 64 - i * 9.5, 9, 8, 7), '#ffce4a')),
 ].join('');
-export const barley = emoji('sheaf-of-rice', 48, 48, 96, { '#F3AD61': '#e8a02a' });
+const ear =
+  rod('M0 46V-20', '#e0a83a', 1.6) +
+  line('M0 -30V-46M-5 -24L-9 -42M5 -24L9 -42', '#b9802a', 1.4) +
+  flat(oval(0, -28, 4, 8), '#ffd45e', 1.4) +
+  each(4, i => each([1, -1], side => at(side * 5, i * 9 - 19, flat(oval(0, 0, 4, 7.5), '#ffc94a', 1.4), side * 30)));
+export const barley =
+  each([-26, 26, 0], turn => at(48, 70, at(0, -22, ear), turn, 0.96)) + part(box(39, 66, 18, 8, 3), red);
 
 /** A paper bag of seeds with the crop on it. */
 export const seeds = (crop: string, colour: string) =>
   [
-    path('M18 18 H78 L84 86 Q48 94 12 86Z', darker(colour, 0.18)),
-    path('M18 18 H78 L82 80 Q48 88 14 80Z', colour),
-    rect(16, 6, 64, 17, 4, lighter(colour, 0.35)),
-    line('M22 23 H74', darker(colour, 0.3), 3),
-    circle(48, 56, 33, '#fffaf0'),
-    group(crop, { x: 18.2, y: 26.2, scale: 0.62 }),
+    form('M18 18H78L85 87Q48 96 11 87Z', colour),
+    part(box(15, 5, 66, 17, 4), pale(colour, 0.35), line('M21 14H75', dark(colour), 1.6, 1, '4 4')),
+    flat(oval(48, 56, 29), '#fffaf0', 1.4),
+    at(21, 29, crop, 0, 0.56),
   ].join('');
-export const potato = emoji('potato', 48, 48, 96);
-export const corn = emoji('ear-of-corn', 48, 48, 96);
-export const sweetPotato = emoji('roasted-sweet-potato', 48, 48, 96);
-export const tomato = emoji('tomato', 48, 48, 96);
+export const potato = emoji('potato', 48, 48, 92);
+export const corn = emoji('ear-of-corn', 48, 48, 92);
+export const sweetPotato = emoji('roasted-sweet-potato', 48, 48, 92, {
+  '#F92F60': '#b8507a',
+  '#CA0B4A': '#8f3a64',
+  '#FF822D': '#ffc24a',
+});
+export const tomato = emoji('tomato', 48, 48, 92);
 
-export const starfish = [
-  star(48, 51, 42, 20, 5, '#f5793a', 10, 12),
-  star(48, 51, 26, 11, 5, '#ffa868', 5, 12),
-  ...Array.from({ length: 5 }, (_, i) =>
-    [14, 24, 33].map(r => {
-      const a = ((i * 72 - 78) * Math.PI) / 180;
-      return circle(Math.round(48 + r * Math.cos(a)), Math.round(51 + r * Math.sin(a)), 2.6, '#d9501c');
-    }),
-  ).flat(),
-].join('');
+export const starfish = at(
+  48,
+  51,
+  [
+    form(star(0, 0, 5, 52, 22, 13), '#f7803e', fill(star(0, 0, 5, 36, 11, 6), '#ffb070')),
+    each(5, i => at(0, 0, line('M0 -10V-34', '#fff0d4', 4, 1, '0 9'), i * 72)),
+  ],
+  12,
+);
 export const toyStarfish = [
-  line('M82 56 H92', '#8b93a3', 6),
-  circle(90, 48, 5.5, 'none', { stroke: '#8b93a3', width: 4 }),
-  circle(90, 63, 5.5, 'none', { stroke: '#8b93a3', width: 4 }),
-  star(46, 52, 38, 23, 5, '#8a5ee0', 14),
-  star(46, 51, 35, 21, 5, round('#c9a8ff', '#a57cf2'), 9),
-  circle(36, 48, 5.5, '#fff'),
-  circle(56, 48, 5.5, '#fff'),
-  circle(37, 49, 3, '#241f4a'),
-  circle(55, 49, 3, '#241f4a'),
-  path('M37 58 Q46 62 55 58 Q53 70 46 70 Q39 70 37 58Z', '#fff'),
+  rod(`M66 62H84${oval(86, 56, 4)}${oval(86, 68, 4)}`, '#ffc83d', 2),
+  form(star(45, 52, 5, 50, 28, 14), '#b08cf7', spot(28, 58, 8, 6, '#ff8ab8') + spot(62, 58, 8, 6, '#ff8ab8')),
+  each([35, 55], x => flat(oval(x, 47, 6.5), '#ffffff', 1.4) + dot(x + 1, 48, 3.6, '#241f4a')),
+  flat('M37 58Q45 61 53 58Q52 69 45 69Q38 69 37 58Z', '#d8446a', 1.4),
 ].join('');

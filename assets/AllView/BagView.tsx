@@ -3,21 +3,24 @@ import { ItemConst } from '#framework';
 import { BagView } from '#hall/screens/BagView.ts';
 import { Board, CloseBtn, colors, Icon, money, Panel, Tab, Tabs, Text } from '#skin';
 
-const [width, height] = [604, 720];
-const cell = { width: 142, height: 172 };
+const [width, height] = [596, 720];
+const cell = { width: 140, height: 172 };
 
 export default (
-  <Panel name="BagView" title="物品背包" width={690} height={1150}>
+  <Panel name="BagView" title="物品背包" width={704} height={1150}>
     <BagView />
-    <Tabs name="tabLayer" y={432}>
+    <Board kind="plaque" y={34} width={width + 40} height={height + 54}>
+      <node name="labEmpty">
+        <Icon name="sprEmpty" frame="Texture/Things/bag" y={60} side={130} opacity={130} />
+        <Text look="hint" size={28} y={-44} text="这里还是空的" />
+      </node>
+    </Board>
+    <Tabs name="tabLayer" y={451}>
       {ItemConst.BagConfig.map(({ name }, i) => (
-        <Tab name={`tabBg${i}`} x={(i - 1.5) * 154} width={148} text={name} on={!i} />
+        <Tab name={`tabBg${i}`} x={(i - 1.5) * 146} width={146} text={name} on={!i} />
       ))}
     </Tabs>
-    <Board kind="field" y={10} width={width + 20} height={height + 16}>
-      <Text name="labEmpty" look="hint" size={28} text="这里还是空的" />
-    </Board>
-    <node name="ScrollViewLayer" y={10}>
+    <node name="ScrollViewLayer" y={38}>
       <node name="storeScrollView" width={width} height={height}>
         <Mask />
         <ScrollView />
@@ -27,9 +30,10 @@ export default (
               <node name="item" x={(i - 1.5) * (cell.width + 8)} {...cell}>
                 <Board name="sprBg" {...cell} />
                 <Board name="sprSelect" kind="cardOn" {...cell} active={false} />
+                <Board kind="well" y={22} width={120} height={108} />
                 <Icon y={24} side={96} />
-                <Text name="labAmount" look="sign" size={23} align="right" x={62} y={-14} width={110} height={32} />
-                <Text name="labName" look="small" y={-54} width={130} height={34} />
+                <Text name="labAmount" look="sign" size={23} align="right" x={56} y={-16} width={110} height={32} />
+                <Text name="labName" look="small" y={-55} width={130} height={34} />
                 <node name="sprNode" {...cell}>
                   <Button target="item" zoom={0.95} />
                 </node>
@@ -40,7 +44,7 @@ export default (
       </node>
     </node>
     <Text name="labHint" look="hint" size={26} y={-442} text="点一下物品，看看它值多少" />
-    <Board name="description" y={-442} width={width + 20} height={150} active={false}>
+    <Board name="description" y={-444} width={width + 36} height={150} active={false}>
       <Board kind="well" x={-236} width={118} height={118}>
         <Icon side={96} />
       </Board>

@@ -1,49 +1,66 @@
-import { Button, type Element, Mask, Sprite } from '#engine';
+import { Button, type Element, Sprite, Widget } from '#engine';
 import { StoreView } from '#hall/screens/StoreView.ts';
-import { Board, Btn, Figure, Gold, Icon, List, Panel, Price, Speech, Stamp, Text } from '#skin';
+import { Btn, Burst, Figure, Icon, List, Price, Screen, Speech, Stamp, Text } from '#skin';
 import { ShoppingList } from './CommonRes/parts/shoppingList.tsx';
 
+const frames = 'AllView/Texture/Store/';
+/** From the screen's foot: the shop above it takes what room the phone has left. */
+const counterTop = 886;
+
 const good: Element = (
-  <Board name="good" width={180} height={196}>
+  <node name="good" width={232} height={226}>
     <Button zoom={0.95} />
-    <Board kind="well" y={42} width={152} height={94}>
-      <Icon side={88} />
-    </Board>
-    <Text name="labName" size={25} y={-25} width={164} height={34} />
-    <Price name="nodePrice" y={-69} width={150} />
-    <node name="sprSoldOut" active={false}>
-      <Stamp y={42} text="已售空" />
+    <node y={19}>
+      <Sprite frame={`${frames}niche`} />
     </node>
-  </Board>
+    <Icon y={38} scale={1.2} />
+    <Text name="labName" size={26} y={-46} width={200} height={34} />
+    <Price name="nodePrice" y={-88} width={164} />
+    <Stamp name="sprSoldOut" y={30} scale={1.15} text="已售空" active={false} />
+  </node>
 );
 
 export default (
-  <Panel name="StoreView" title="交易所" height={1130} y={-30}>
+  <Screen
+    name="StoreView"
+    title="交易所"
+    note={<ShoppingList mgrName="StoreMgr" y={52} />}
+    foot="night"
+    buttons={
+      <>
+        <Btn name="btnRefresh" kind="video" size="XL" width={380} text="重新进货" />
+        <node width={112} height={112}>
+          <Icon name="sprBag" frame="Texture/Things/bag" side={92} />
+          <Burst kind="sparks" waits />
+        </node>
+      </>
+    }
+  >
     <StoreView />
-    <node name="nodeShop" y={386}>
-      <Sprite frame="skin/shop/wall" />
+    <node name="nodeShop">
+      <Widget bottom={counterTop} />
+      <node anchor={[0.5, 0]}>
+        <Sprite frame={`${frames}shop`} />
+      </node>
+      <Figure name="shopkeeper" skeleton="Figures/people/shopkeeper" x={-24} y={-92} />
+      <node anchor={[0.5, 1]} width={1002} height={counterTop}>
+        <Sprite frame={`${frames}board`} mode="tiled" />
+      </node>
+      <node y={21}>
+        <Sprite frame={`${frames}counter`} />
+      </node>
+      <Speech
+        name="nodeTalk"
+        x={236}
+        y={204}
+        width={258}
+        height={124}
+        size={25}
+        text={'没有需要的商品，可\n以试试\n【重新进货】'}
+      />
+      <List y={-388} width={712} height={696} columns={3} gapX={4} gapY={4}>
+        {good}
+      </List>
     </node>
-    <node x={-212} y={356} width={200} height={266}>
-      <Mask />
-      <Figure name="shopkeeper" skeleton="Figures/people/shopkeeper" y={-204} />
-    </node>
-    <Speech
-      name="nodeTalk"
-      x={-16}
-      y={390}
-      width={200}
-      height={134}
-      size={25}
-      text="没有需要的商品，可以试试【重新进货】"
-    />
-    <node y={228}>
-      <Sprite frame="skin/shop/counter" />
-    </node>
-    <Gold x={188} y={228} />
-    <List y={-112} width={600} height={628} columns={3}>
-      {good}
-    </List>
-    <Btn name="btnRefresh" kind="video" y={-486} width={340} text="重新进货" />
-    <ShoppingList mgrName="StoreMgr" x={196} y={466} />
-  </Panel>
+  </Screen>
 );

@@ -3,12 +3,18 @@ import { Btn, Panel, Text } from '#skin';
 import { StoryLineDescView } from '#story/lines/StoryLineDescView.ts';
 
 export default (
-  <Panel name="StoryLineDescView" title="故事" width={600} height={680}>
+  <Panel name="StoryLineDescView" title="故事" width={620} height={820}>
     <StoryLineDescView />
-    <node name="sprTitle" y={132} width={200} height={200}>
-      <Sprite />
+    <node y={170}>
+      <Sprite frame="AllView/Texture/Contract/land" />
+      <node y={-34} scale={1.5}>
+        <Sprite frame="AllView/Texture/StroyTexture/socket" />
+        <node name="sprTitle" y={5} width={112} height={112}>
+          <Sprite />
+        </node>
+      </node>
     </node>
-    <Text name="labDesc" size={30} lineHeight={46} wrap y={-76} width={500} height={190} />
-    <Btn name="btnSure" kind="sure" y={-246} text="确定" />
+    <Text name="labDesc" size={30} lineHeight={46} wrap y={-110} width={500} height={190} />
+    <Btn name="btnSure" kind="sure" y={-300} text="确定" />
   </Panel>
 );

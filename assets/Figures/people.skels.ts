@@ -1,7 +1,9 @@
-import type { Figure } from '#art/figure.ts';
 import { people } from '#art/people/cast.ts';
-import { type Look, person } from '#art/people/person.ts';
+import { cast } from '#art/people/person.ts';
 
-export default Object.fromEntries(
-  Object.entries(people).map(([name, look]: [string, Look]): [string, Figure] => [name, person(look)]),
+/** Everybody in everyday moves. A screen that needs others casts its own figure. */
+const animations = Object.fromEntries(
+  ['idle', 'talk', 'walk', 'wave', 'happy', 'sad', 'cold'].map(move => [move, move]),
 );
+
+export default Object.fromEntries(Object.entries(people).map(([name, look]) => [name, cast(look, { animations })]));

@@ -1,4 +1,5 @@
-import { car, casement, cloud, door, explosion, fire, guide, smoke, steam, tool } from '#art/jointed/things.ts';
+import { casement, door } from '#art/jointed/hinged.ts';
+import { cloud, explosion, fire, guide, smoke, steam, tool } from '#art/jointed/things.ts';
 
 export default {
   door: door(),
@@ -10,7 +11,6 @@ export default {
   explosion: explosion(),
   hammer: tool(),
   pick: tool('pick'),
-  car: car(),
   guideHand: guide.hand(),
   guideRing: guide.ring(),
   guideArrow: guide.arrow(),

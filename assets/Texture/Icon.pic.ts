@@ -1,45 +1,49 @@
-import { emoji } from '#art/kit.ts';
+import { at } from '#art/brush.ts';
+import { emoji } from '#art/icon.ts';
+import { animals } from '#art/jointed/animals.ts';
 import { type Pictures, picture } from '#art/picture.ts';
+import { still } from '#art/still.ts';
 import * as fish from '#art/things/fish.ts';
 import * as gear from '#art/things/gear.ts';
 import * as goods from '#art/things/goods.ts';
+import * as household from '#art/things/household.ts';
 import * as jewels from '#art/things/jewels.ts';
 import { precious } from '#art/things/marks.ts';
 import * as medicines from '#art/things/medicines.ts';
 import * as money from '#art/things/money.ts';
 import * as plants from '#art/things/plants.ts';
 
-const plain = (name: string) => emoji(name, 48, 48, 96);
+const plain = (name: string) => emoji(name, 48, 48, 92);
 
 const items: Record<number, string> = {
-  3: plain('admission-tickets'),
+  3: household.voucher,
   4: money.spiritStone,
 
-  20: plain('watch'),
-  21: plain('steaming-bowl'),
+  20: jewels.watch('#d5dcf0', '#a3552f'),
+  21: household.noodles,
   22: medicines.antidote,
   23: plain('cooking'),
   24: goods.sausage,
   25: plain('candle'),
   26: gear.purifier,
-  27: plain('bucket'),
+  27: household.bucket,
   28: medicines.rays,
-  29: plain('sled'),
+  29: household.sled,
   30: gear.mask,
   31: medicines.genes,
-  32: plain('laptop'),
+  32: household.laptop,
   33: plain('auto-rickshaw'),
   34: gear.drone,
   35: gear.toyCar,
 
   50: gear.brokenPhone,
-  51: plain('skis'),
+  51: household.skis,
   52: plain('chocolate-bar'),
   53: plants.bananaPeel,
   54: goods.rope,
   55: plain('goggles'),
   56: goods.cards,
-  57: gear.rifle({ x: 49, y: 50, rotate: -32, scale: 1.08 }),
+  57: gear.rifle,
   58: gear.torch,
   59: goods.jerky,
   60: goods.imperialSeal,
@@ -50,7 +54,7 @@ const items: Record<number, string> = {
   80: fish.loach,
   81: plain('bison'),
   82: plain('tiger'),
-  83: plain('rabbit'),
+  83: at(43, 88, still(animals.rabbit(), 'idle', 0), 0, 0.6),
   84: plain('turtle'),
   85: goods.kingCrab,
   86: goods.sparrow,
@@ -66,7 +70,7 @@ const items: Record<number, string> = {
   110: goods.tornMap,
   111: gear.dryBag,
   112: jewels.dragonBall(8, '#f5872a'),
-  113: emoji('flying-saucer', 48, 48, 96, {
+  113: emoji('flying-saucer', 48, 48, 92, {
     '#26C9FC': '#fff3b8',
     '#D3D3D3': '#ffc02e',
     '#9B9B9B': '#d98319',
@@ -87,9 +91,9 @@ const items: Record<number, string> = {
   140: plain('crab'),
   141: plain('blowfish'),
   142: fish.lanternFish,
-  143: plain('squid'),
+  143: emoji('squid', 48, 48, 92, { '#BB1D80': '#a8629a', '#FF6DC6': '#fbd8e4', '#F70A8D': '#e89cc0' }),
   144: plants.starfish,
-  145: plain('shark'),
+  145: emoji('shark', 48, 48, 92, { '#9B9B9B': '#6f9ad0', '#D3D3D3': '#eef6ff', '#636363': '#46689f' }),
   146: medicines.adrenaline,
   147: fish.pike,
   148: fish.bass,
@@ -108,23 +112,23 @@ const items: Record<number, string> = {
   173: medicines.dragonBreath,
   174: goods.cupNoodles,
   175: money.goldBar,
-  176: plain('tent'),
+  176: household.tent,
   177: medicines.tape,
   178: goods.wealthGod,
   179: gear.jerrycan,
 
-  501: plain('wood'),
-  502: plain('file-folder'),
+  501: household.firewood,
+  502: household.folder,
   503: medicines.specialPotion,
   504: medicines.footBath,
   505: gear.clippers,
   506: medicines.roseOil,
   507: plain('high-heeled-shoe'),
-  508: plain('dog'),
+  508: at(42, 88, still(animals.dog(), 'idle', 0), 0, 0.48),
   509: money.nugget,
   510: jewels.goldCuff,
   511: jewels.goldNecklace,
-  512: plain('radio'),
+  512: household.radio,
   513: jewels.jadeBangle,
   514: jewels.jadeRing,
   515: jewels.jadeBeads,
@@ -141,9 +145,9 @@ const items: Record<number, string> = {
   525: precious(fish.carp),
   526: precious(fish.silverCarp),
   527: precious(jewels.jewelBox),
-  528: precious(jewels.goldWatch),
+  528: precious(jewels.watch('#ffc02e', '#e9a82a')),
   529: precious(jewels.earrings),
-  530: precious(money.coin()),
+  530: precious(money.coin),
   531: precious(money.crystals('#8a4fd8')),
 
   532: gear.battery(1, '#e8483a'),

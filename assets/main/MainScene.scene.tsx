@@ -10,10 +10,10 @@ export default (
         <node name="sprBg" width={1000} height={1834}>
           <Sprite frame="main/Launch/town" />
           <node name="labTitle" y={516}>
-            <Label text="雪岭镇" size={132} spacing={14} outline={0x27406b} outlineWidth={9} />
+            <Label text="雪岭镇" size={132} spacing={14} outline={0x1c1c5c} outlineWidth={9} />
           </node>
           <node name="labLine" y={424} color={0xffe9a8}>
-            <Label text="大雪封山，灯火不熄" size={34} spacing={6} outline={0x27406b} outlineWidth={4} />
+            <Label text="大雪封山，灯火不熄" size={34} spacing={6} outline={0x1c1c5c} outlineWidth={4} />
           </node>
         </node>
         <node name="snow" y={700} width={1000} height={20}>
@@ -29,13 +29,13 @@ export default (
           />
         </node>
         <node name="nodeLogo" />
-        <node name="sprLoad" y={-500}>
+        <node name="sprLoad" y={-540}>
           <Sprite frame="main/Launch/spinner" />
         </node>
-        <node name="labHint" y={-580} color={0xf7fbff}>
-          <Label text="正在扫开门前的雪…" size={28} outline={0x27406b} outlineWidth={4} />
+        <node name="labHint" y={-610} color={0xf7fbff}>
+          <Label text="正在扫开门前的雪…" size={28} outline={0x1c1c5c} outlineWidth={4} />
         </node>
-        <node name="nodeRuanzhu" y={-640} active={false}>
+        <node name="nodeRuanzhu" y={-648} active={false}>
           <node name="labRuanZhu">
             <Label size={20} />
           </node>

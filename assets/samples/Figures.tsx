@@ -3,7 +3,7 @@ import { Btn, Speech, Text } from '#skin';
 import { Sample, Stage } from './parts/sample.tsx';
 
 /** Displays of a face's slots. */
-const cross = { brows: 3, mouth: 3 };
+const cross = { brows: 2, mouth: 3 };
 
 /** The same figure by both kinds of skeleton. */
 class Figures extends Sample {
@@ -19,7 +19,7 @@ class Figures extends Sample {
       if (animation === 'idle' || !['slots', 'tracks'].every(who => ended.includes(`${who} ${animation}`))) return;
       ended.length = 0;
       words.active = false;
-      const isCross = slots.slot('brows')!.displayIndex === 3 && tracks.slot('brows')!.attachment === 'brows_3';
+      const isCross = slots.slot('brows')!.displayIndex === 2 && tracks.slot('brows')!.attachment === 'brows_2';
       this.done(animation === 'talk' ? 'speak' : isCross ? 'mood' : 'wave');
       slots.play('idle', 0);
       tracks.setAnimation('idle', true);
@@ -49,11 +49,11 @@ export default (
   <Stage name="Figures" title="Jointed figures">
     <Figures />
     <Speech name="words" tail="down" at={-170} y={280} active={false} text="It is cold today!" />
-    <node x={-170} y={-180} scale={1.3}>
-      <SlotSkeleton skeleton="Figures/people/hero" animation="idle" />
+    <node x={-170} y={-180}>
+      <SlotSkeleton skeleton="samples/Actors/hero" animation="idle" />
     </node>
-    <node x={170} y={-180} scale={1.3}>
-      <TrackSkeleton skeleton="Figures/people/girl" animation="idle" />
+    <node x={170} y={-180}>
+      <TrackSkeleton skeleton="samples/Actors/girl" animation="idle" />
     </node>
     <Text look="hint" x={-170} y={-230} text="SlotSkeleton" />
     <Text look="hint" x={170} y={-230} text="TrackSkeleton" />

@@ -1,28 +1,24 @@
 import { Button, type Element, Label, type NodeProps, Sprite, Toggle, ToggleGroup } from '#engine';
 import { PriceTag } from '#framework';
-import { colors, touchSize } from './style.ts';
+import { buttonSizes, colors, touchSize } from './style.ts';
 import { Text } from './text.tsx';
 
 const kinds = {
   /** Costs something. */
-  buy: { color: colors.white, outline: 0xb5561c },
+  buy: { color: colors.white, outline: colors.brown },
   /** Says yes. */
-  sure: { color: colors.white, outline: 0x35743a },
+  sure: { color: colors.white, outline: 0x2f5a30 },
   /** Starts a film: a clapper stands on it. */
-  video: { color: colors.white, outline: 0x2a6ea8 },
+  video: { color: colors.white, outline: 0x24487a },
   /** Says no, or later. */
   quiet: { color: colors.ink, outline: null },
   /** Can't be taken back. */
-  danger: { color: colors.white, outline: 0x97302a },
+  danger: { color: colors.white, outline: colors.redDeep },
 };
 export type ButtonKind = keyof typeof kinds;
 
-const sizes = {
-  L: { height: 84, lip: 6, text: 34, icon: 54, width: 280 },
-  M: { height: 64, lip: 6, text: 28, icon: 44, width: 200 },
-  S: { height: 44, lip: 4, text: 24, icon: 34, width: 146 },
-};
-type ButtonSize = keyof typeof sizes;
+type ButtonSize = keyof typeof buttonSizes;
+const pill = (kind: ButtonKind | 'short', size: ButtonSize) => `skin/buttons/${kind}${size === 'XL' ? 'L' : size}`;
 
 const clapper = 'Texture/Things/clapper';
 export const money = 'Texture/Things/notes';
@@ -33,42 +29,40 @@ interface FaceProps {
   size?: ButtonSize;
   /** A frame; it stands left of the text. */
   icon?: string;
+  /** A small second line, on the sizes L and XL. */
+  hint?: string;
   /** The name of the text's node. */
   label?: string;
 }
 
-/** What stands on a button, and how far the middle of its face lies over the middle of the whole picture. */
-const inside = (
-  { text = '', kind = 'buy', size = 'L', icon = kind === 'video' ? clapper : undefined, label = 'lab' }: FaceProps,
-  width: number,
-): Element => {
-  const look = kinds[kind];
-  const { lip, text: letters, icon: side } = sizes[size];
-  const start = icon ? side + sizes[size].height * 0.3 : sizes[size].height * 0.3;
-  const room = width - start - sizes[size].height * 0.3;
+/** What stands on a button's face, whose middle lies over that of the whole picture. */
+const inside = (face: FaceProps, width: number): Element => {
+  const {
+    text = '',
+    hint,
+    kind = 'buy',
+    size = 'L',
+    icon = kind === 'video' ? clapper : undefined,
+    label = 'lab',
+  } = face;
+  const { color, outline } = kinds[kind];
+  const { height, lip, text: letters, icon: side } = buttonSizes[size];
+  const margin = height * 0.24;
+  const room = width - 2 * margin - (icon ? side : 0);
+  const writing = (name: string, words: string, size: number, y: number) => (
+    <node name={name} x={icon ? side / 2 : 0} y={lip / 2 + y} width={room} height={size * 1.3} color={color}>
+      <Label text={words} size={size} outline={outline} outlineWidth={size / 8} overflow="shrink" />
+    </node>
+  );
   return (
     <>
       {icon && (
-        <node name="sprAd" x={-width / 2 + sizes[size].height * 0.24 + side / 2} y={lip / 2} width={side} height={side}>
+        <node name="sprAd" x={room > side / 2 ? margin + (side - width) / 2 : 0} y={lip / 2} width={side} height={side}>
           <Sprite frame={icon} />
         </node>
       )}
-      <node
-        name={label}
-        x={-width / 2 + start + room / 2}
-        y={lip / 2}
-        width={room}
-        height={letters * 1.3}
-        color={look.color}
-      >
-        <Label
-          text={text}
-          size={letters}
-          outline={look.outline}
-          outlineWidth={letters > 30 ? 3.5 : 2.5}
-          overflow="shrink"
-        />
-      </node>
+      {writing(label, text, hint ? letters * 0.84 : letters, hint ? 14 : 0)}
+      {hint && writing(`${label}Hint`, hint, 22, -height * 0.24)}
     </>
   );
 };
@@ -88,29 +82,30 @@ interface BtnProps extends FaceProps, Omit<NodeProps, 'width' | 'height' | 'size
 export const Btn = (props: BtnProps): Element => {
   const {
     text,
+    hint,
     kind = 'buy',
     size = 'L',
     icon,
     label,
     children,
     name,
-    width = sizes[size].width,
+    width = buttonSizes[size].width,
     off,
     ...node
   } = props;
-  const { height, lip } = sizes[size];
+  const { height, lip } = buttonSizes[size];
   const face = `${name}Face`;
   return (
     <node {...node} name={name} width={Math.max(touchSize, width)} height={Math.max(touchSize, height + lip)}>
       <Button
         target={face}
-        pressedFrame={`skin/buttons/${kind}${size}Down`}
+        pressedFrame={`${pill(kind, size)}Down`}
         zoom={0.96}
         {...(off && { interactable: false })}
       />
       <node name={face} width={width} height={height + lip}>
-        <Sprite frame={`skin/buttons/${kind}${size}`} />
-        {inside({ text, kind, size, icon, label }, width)}
+        <Sprite frame={pill(kind, size)} />
+        {inside({ text, hint, kind, size, icon, label }, width)}
         {children}
       </node>
     </node>
@@ -119,8 +114,8 @@ export const Btn = (props: BtnProps): Element => {
 
 const Tag = ({ size, enough }: { size: ButtonSize; enough?: boolean }): Element => (
   <PriceTag
-    normal={[`skin/buttons/buy${size}`, `skin/buttons/buy${size}Down`]}
-    short={[`skin/buttons/short${size}`, `skin/buttons/short${size}Down`]}
+    normal={[pill('buy', size), `${pill('buy', size)}Down`]}
+    short={[pill('short', size), `${pill('short', size)}Down`]}
     {...(enough === false && { enough })}
   />
 );
@@ -140,13 +135,29 @@ export const BuyBtn = (props: BtnProps): Element => {
 export const Price = (props: Omit<BtnProps, 'name'> & { name?: string }): Element => {
   const { name = 'price', text, size = 'S', icon = money, label = 'labPrice', width = 146, enough, ...node } = props;
   return (
-    <node {...node} name={name} width={width} height={sizes[size].height + sizes[size].lip}>
-      <Sprite frame={`skin/buttons/buy${size}`} />
+    <node {...node} name={name} width={width} height={buttonSizes[size].height + buttonSizes[size].lip}>
+      <Sprite frame={pill('buy', size)} />
       <Tag size={size} enough={enough} />
       {inside({ text, size, icon, label }, width)}
     </node>
   );
 };
+
+/** A word on a small pill that is not tapped: on a button's shoulder, or as the title of a plaque. */
+export const Badge = ({
+  text,
+  kind = 'danger',
+  label = 'labBadge',
+  width = [...text].length * 23 + 36,
+  ...node
+}: NodeProps & { text: string; kind?: ButtonKind; label?: string }): Element => (
+  <node {...node} width={width} height={44}>
+    <Sprite frame={pill(kind, 'S')} />
+    <node name={label} y={2} width={width - 20} height={32} color={kinds[kind].color}>
+      <Label text={text} size={23} outline={kinds[kind].outline} outlineWidth={3} overflow="shrink" />
+    </node>
+  </node>
+);
 
 /** A picture that is tapped, with its name under it. */
 export const IconBtn = ({
@@ -170,7 +181,7 @@ export const IconBtn = ({
     <node name={`${name}Face`} width={side} height={side}>
       <Sprite frame={frame} />
     </node>
-    {text && <Text look="sign" size={24} y={-side / 2 - 12} text={text} />}
+    {text && <Text look="sign" size={27} y={-side / 2 - 4} text={text} />}
     {children}
   </node>
 );
@@ -199,7 +210,7 @@ export const Switch = ({ name, on = true, ...node }: NodeProps & { name: string;
   </node>
 );
 
-/** One of several pages; in `Tabs` one is on. Its node is a `Toggle`. */
+/** One of several pages; in `Tabs` one is on. Its node is a `Toggle`, and stands 28 over the top of its page. */
 export const Tab = ({
   name,
   text,
@@ -209,16 +220,14 @@ export const Tab = ({
   ...node
 }: NodeProps & { name: string; text: string; on?: boolean; children?: Element }): Element => (
   <node {...node} name={name} width={width} height={touchSize}>
-    <Toggle checkMark={`${name}On`} isChecked={on} zoom={0.96} />
-    <node width={width} height={70}>
-      <Sprite frame="skin/buttons/quietM" />
-      <Text look="body" color={colors.inkSoft} width={width - 36} height={40} y={3} text={text} />
+    <Toggle checkMark={`${name}On`} isChecked={on} zoom={1} />
+    <node y={-3} width={width - 8} height={54}>
+      <Sprite frame="skin/frames/tabOff" />
+      <Text look="light" color={colors.lamp} width={width - 36} height={40} text={text} />
     </node>
-    <node name={`${name}On`} width={width} height={70}>
-      <Sprite frame="skin/buttons/buyM" />
-      <node name="labOn" y={3} width={width - 36} height={40}>
-        <Label text={text} size={30} outline={0xb5561c} outlineWidth={2.5} overflow="shrink" />
-      </node>
+    <node name={`${name}On`} y={-2} width={width} height={84}>
+      <Sprite frame="skin/frames/tabOn" />
+      <Text name="labOn" look="head" color={colors.red} width={width - 36} height={46} y={2} text={text} />
     </node>
     {children}
   </node>

@@ -1,131 +1,143 @@
-import { circle, down, ellipse, glow, group, line, type Paint, path, rect, town } from '#art/kit.ts';
-import { type Picture, type Pictures, picture } from '#art/picture.ts';
+import { at, box, cap, clip, crescent, dot, down, each, fill, form, line, oval, poly, sparkle } from '#art/brush.ts';
+import { type Pictures, picture, soft } from '#art/picture.ts';
+import { framed, type Glaze, glazes, ink, key, night, wood } from './parts/paint.ts';
 
-/** A flat colour that changes only in the middle, where the picture is stretched. */
-const stretched = (top: string, bottom: string) => down([0.4, top], [0.6, bottom]);
-
-/** Snow that lies on an edge. */
-const drift = (width: number, top: string) =>
-  path(
-    `${top} V26 Q${width * 0.9} 34 ${width * 0.8} 25 T${width * 0.6} 27 T${width * 0.38} 24 T${width * 0.16} 26 Q4 30 4 20Z`,
-    town.snow,
+/** The title's cloth with snow on its corners. */
+const ribbon = () => {
+  const cloth = box(38, 16, 354, 78, 18);
+  const tail = poly(
+    [
+      [150, 32],
+      [212, 32],
+      [193, 67],
+      [212, 105],
+      [150, 105],
+    ],
+    3,
   );
-
-const panel = (): Picture => {
-  const wood = stretched(town.wood, town.woodDark);
-  return picture(
-    128,
-    148,
-    rect(0, 10, 128, 138, 44, '#2b1c14', { opacity: 0.45 }) +
-      rect(0, 0, 128, 138, 44, wood) +
-      rect(5, 4, 118, 128, 40, 'none', { stroke: '#d39a68', width: 3, opacity: 0.7 }) +
-      rect(18, 18, 92, 102, 30, '#f3e4c8') +
-      rect(18, 18, 92, 102, 30, 'none', { stroke: '#d9b88a', width: 3 }),
-    [56, 56, 56, 66],
-  );
+  const sheen = fill(box(38, 16, 354, 42), down([0, '#ff9a80', 0.8], [1, '#ff9a80', 0.05]));
+  return [
+    each([1, -1], side =>
+      at(215, 0, form(tail, '#b3352f', fill('M150 90H177L150 105Z', '#6d1d1b'), { by: [0, -4], lip: 0 }), 0, side),
+    ),
+    fill(box(36, 22, 358, 79, 20), '#2a0a1a', 0.3),
+    form(cloth, '#dc463a', sheen, { by: [0, -6], lip: 0.6, w: 3 }),
+    line('M58 82H372', '#ffd9a0', 2, 0.6, '8 7'),
+    cap(32, 16, 106, 19),
+    cap(318, 16, 78, 16),
+  ].join('');
 };
 
-const ribbon = picture(
-  500,
-  112,
-  path('M4 18 H496 L470 64 L496 110 H4 L30 64Z', '#9d2f2b') +
-    path('M42 96 V110 L60 96Z M458 96 V110 L440 96Z', '#6d1d1b') +
-    rect(42, 4, 416, 94, 20, town.redDark) +
-    rect(42, 2, 416, 90, 20, down(town.red, town.redDark)) +
-    rect(54, 9, 392, 9, 4.5, '#fff', { opacity: 0.32 }) +
-    line('M60 80 H440', '#fff', 2, { opacity: 0.22 }),
-);
+/** A key with a sign on it, at rest and pressed. */
+const signed = (name: string, side: number, glaze: Glaze, radius: number, sign: string): Pictures => {
+  const draw = (isPressed: boolean) =>
+    picture(
+      side,
+      side + 4,
+      key(side, side + 4, glaze, { radius, isPressed }) + at(side / 2, side / 2 + (isPressed ? 4 : -2), sign),
+    );
+  return { [name]: draw(false), [`${name}Down`]: draw(true) };
+};
+const cross = 'M-12 -12L12 12M12 -12L-12 12';
+const white = (d: string, outline: string) => line(d, outline, 15) + line(d, '#ffffff', 9);
 
-const close = (pressed: boolean) =>
+/** What fills a bar. */
+const track = ([top, bottom]: Glaze) =>
   picture(
-    76,
+    44,
+    28,
+    fill(box(0, 0, 44, 28, 14), down(top, bottom)) + fill(box(7, 4, 30, 7, 3.5), '#ffffff', 0.5),
+    [16, 0, 16, 0],
+  );
+
+const knob = (x: number) => at(x, 0, key(58, 62, glazes.quiet, { lip: 5 }));
+const groove = (colour: string) => form(box(2, 7, 112, 48, 24), colour, '', { by: [0, 6], lip: 0, w: 3 });
+
+/** A page's tab is open at its foot, where it joins the paper. */
+const tabOn = [
+  form(box(2, 2, 76, 110, 26), wood.top, '', { by: [0, 0], w: 0 }),
+  line('M2 66V28q0 -26 26 -26H52q26 0 26 26V66', wood.edge, 3),
+  line(box(11, 11, 58, 110, 18), wood.lip, 3),
+  fill(box(11, 11, 58, 110, 18), '#fbf1dd'),
+].join('');
+
+/** Golden, with a white rim, so that it is seen on snow and by night. */
+const moneyBubble = () => {
+  const d = 'M33 8H127a25 25 0 0 1 0 50H93L80 73L67 58H33a25 25 0 0 1 0 -50Z';
+  return [
+    at(1, 4, line(d, '#232a6e', 12, 0.25)),
+    line(d, '#ffffff', 12),
+    line(d, '#8a4412', 6),
+    fill(d, down('#ffe978', '#f9a02c')),
+    fill(box(22, 12, 118, 17, 8), '#ffffff', 0.42),
+    sparkle(146, 12, 12),
+  ].join('');
+};
+
+/** The top band, with the shadow that it casts. */
+const band = [
+  fill(box(0, 104, 16, 16), down([0, '#0c1230', 0.45], [1, '#0c1230', 0])),
+  fill(box(0, 0, 16, 104), down(night.top, night.bottom)),
+  fill(box(0, 100, 16, 4), night.rim),
+].join('');
+
+/** A counter's edge over upright planks; it is laid side by side. */
+const planks = [
+  fill(box(0, 0, 84, 170), down('#6d3f28', '#4d2b1c')),
+  line('M42 0V170', '#351c14', 3, 0.6),
+  fill(box(0, 0, 84, 36), night.shadow, 0.25),
+  fill(box(0, 0, 84, 28), wood.edge),
+  fill(box(0, 2.5, 84, 23), down('#dba06a', '#b9784a')),
+  fill(box(0, 2.5, 84, 4), wood.light),
+].join('');
+
+const plank = box(3, 9, 90, 42, 10);
+const ray = fill('M0 0L-24 -196H24Z', down([0, '#ffd45e', 0], [0.5, '#ffd45e', 0.6], [1, '#fff3b0', 0.9]));
+
+export default {
+  panel: picture(128, 148, framed(128, 148, 44, 17), [56, 56, 56, 68]),
+  ribbon: picture(430, 108, ribbon(), [142, 0, 116, 0]),
+  ...signed('close', 76, glazes.danger, 36, white(cross, '#7a1c1c')),
+  ...signed('back', 84, glazes.quiet, 24, line('M3 -18L-16 0L3 18M-14 0H18', ink, 9)),
+  barWarm: track(glazes.buy),
+  barBlue: track(glazes.video),
+  barGreen: track(glazes.sure),
+  handle: picture(58, 62, knob(0) + dot(29, 28, 11, down('#f79a2c', '#ffd45e')) + line(oval(29, 28, 11), '#c66a17', 2)),
+  switchOn: picture(116, 62, groove('#62b855') + knob(58)),
+  switchOff: picture(116, 62, groove('#b5a596') + knob(0)),
+  tabOn: picture(80, 84, tabOn, [32, 0, 32, 0]),
+  tabOff: picture(
     80,
-    (pressed ? '' : circle(38, 42, 37, town.redDeep)) +
-      circle(38, pressed ? 41 : 37, 36, pressed ? town.redDark : down(town.red, town.redDark)) +
-      line('M25 24 L51 50 M51 24 L25 50', '#fff', 10, pressed ? { opacity: 0.85 } : {}),
-  );
-
-/** The way out of a full screen. */
-const back = (pressed: boolean) =>
-  picture(
-    84,
-    84,
-    (pressed ? '' : rect(2, 8, 80, 74, 26, '#a8703c')) +
-      rect(2, pressed ? 7 : 2, 80, 74, 26, pressed ? '#ecd9b6' : down('#fffaf0', '#f4e2c2')) +
-      line('M48 20 L28 39 L48 58 M30 39 H60', town.ink, 9),
-  );
-
-/** A house that still has to be dug out. */
-const buried = picture(
-  440,
-  280,
-  ellipse(220, 222, 214, 50, town.snowShade) +
-    path('M112 130 L220 48 L328 130 V220 H112Z', '#a8603f') +
-    path('M112 130 L220 48 L328 130 V150 H112Z', '#8a4b30') +
-    rect(262, 52, 26, 54, 4, '#7b4c3a') +
-    path(
-      'M84 142 Q96 122 150 86 Q196 46 220 34 Q250 44 292 84 Q344 118 356 142 Q344 158 326 144 T282 144 T236 140 T190 146 T144 142 T100 150 Q86 152 84 142Z',
-      town.snow,
-    ) +
-    rect(256, 40, 38, 18, 9, town.snow) +
-    glow(220, 186, 80, town.warm, 0.75) +
-    rect(190, 158, 60, 52, 8, '#6d3f28') +
-    rect(196, 164, 48, 46, 4, town.lamp) +
-    line('M220 164 V210 M196 186 H244', '#6d3f28', 5) +
-    path(
-      'M12 232 Q44 186 96 200 Q132 168 178 196 Q220 184 252 202 Q300 170 344 202 Q400 190 428 232 Q430 262 220 264 Q8 262 12 232Z',
-      town.snow,
-    ) +
-    path('M40 236 Q80 214 120 232 T214 232 T310 234 T404 236 Q400 260 220 262 Q44 260 40 236Z', town.mist) +
-    line('M356 112 L330 226', '#b9784a', 9) +
-    line('M346 106 L368 112', '#8d5431', 11) +
-    path('M318 204 L348 212 L340 244 Q322 252 308 236Z', '#7b8aa6', { stroke: '#7b8aa6', width: 6 }),
-);
-
-const track = (colour: Paint) => picture(44, 36, rect(0, 0, 44, 36, 18, colour), [20, 0, 20, 0]);
-
-const frames: Pictures = {
-  panel: panel(),
-  ribbon,
-  snowLeft: picture(150, 36, drift(150, 'M4 20 Q10 6 34 10 Q58 -4 84 8 Q122 4 146 22')),
-  snowRight: picture(112, 36, drift(112, 'M4 22 Q22 4 48 10 Q80 2 108 20')),
-  close: close(false),
-  closeDown: close(true),
-  back: back(false),
-  backDown: back(true),
-  barWarm: track(down('#ffd862', '#f79a2c')),
-  barBlue: track(down('#8bd0f7', '#3b8fd1')),
-  barGreen: track(down('#a8dc7c', '#57a84f')),
-  handle: picture(
-    60,
-    64,
-    circle(30, 34, 29, '#a8703c') + circle(30, 30, 28, down('#ffffff', '#f4e2c2')) + circle(30, 30, 11, '#f79a2c'),
-  ),
-  switchOn: picture(
-    116,
-    60,
-    rect(0, 0, 116, 60, 30, '#57a84f') + circle(86, 33, 25, '#3b7d3f') + circle(86, 29, 25, '#fff'),
-  ),
-  switchOff: picture(
-    116,
-    60,
-    rect(0, 0, 116, 60, 30, '#b9b1a6') + circle(30, 33, 25, '#8d857a') + circle(30, 29, 25, '#fff'),
+    54,
+    form(box(2, 2, 76, 80, 24), '#9a6444', fill(box(0, 40, 80, 14), wood.edge, 0.25), { by: [0, -6], w: 3 }),
+    [30, 0, 30, 0],
   ),
   /** "Sold out" and the like stand on it. */
-  stamp: picture(132, 48, rect(2, 2, 128, 44, 12, '#fff', { stroke: '#d8483c', width: 4 })),
-  /** Rays behind a prize. */
-  rays: picture(
-    400,
-    400,
-    group(
-      Array.from({ length: 12 }, (_, i) =>
-        path('M0 0 L-24 -196 H24Z', down([0, '#ffe9a8', 0], [0.5, '#ffe9a8', 0.75], [1, '#ffe9a8', 0.9]), {
-          rotate: i * 30,
-        }),
-      ),
-      { x: 200, y: 200 },
+  stamp: picture(
+    132,
+    48,
+    fill(box(2, 2, 128, 44, 12), '#fffaf0') +
+      line(box(2, 2, 128, 44, 12), '#d8382b', 4) +
+      line(box(8, 8, 116, 32, 7), '#d8382b', 1.2, 0.6),
+  ),
+  /** A place's name stands on it. */
+  sign: picture(
+    98,
+    58,
+    fill(box(5, 14, 92, 43, 10), '#232a6e', 0.28) +
+      form(plank, '#a85f30', clip(plank, crescent(plank, 0, 3, wood.light, 0.5)), { by: [0, -5] }) +
+      cap(0, 9, 40, 11),
+    [44, 0, 18, 0],
+  ),
+  moneyBubble: picture(160, 84, moneyBubble()),
+  band: picture(16, 120, band, [4, 0, 4, 0]),
+  planks: picture(84, 170, planks),
+  /** Behind a prize. */
+  rays: soft(
+    picture(
+      400,
+      400,
+      each(12, i => at(200, 200, ray, i * 30)),
     ),
   ),
-  buried,
-};
-export default frames;
+} satisfies Pictures;

@@ -1,5 +1,6 @@
 export * from './buttons.tsx';
 export * from './life.tsx';
+export * from './light.tsx';
 export * from './panel.tsx';
 export { colors, gap, type Look, looks, touchSize } from './style.ts';
 export * from './text.tsx';

@@ -31,7 +31,7 @@ export const Snow = ({ rate = 8, width = 1000, ...node }: NodeProps & { rate?: n
 
 /** Rises from a chimney or a fire and grows as it goes. */
 export const Smoke = ({ rate = 1.6, ...node }: NodeProps & { rate?: number }): Element => (
-  <node name="smoke" {...node} width={8} height={4} color={0xdfe6ee}>
+  <node name="smoke" {...node} width={8} height={4}>
     <Particles
       frame="skin/specks/puff"
       rate={rate}
@@ -84,6 +84,30 @@ export const Burst = ({
       opacities={[255, 255, 0]}
       plays={!waits}
     />
+  </node>
+);
+
+/** Paper in four colours that is shot up and flutters down, as soon as it is seen. */
+export const Confetti = (node: NodeProps): Element => (
+  <node name="confetti" {...node}>
+    {[0xffd45e, 0xf0554a, 0x62c4f5, 0x8fdc6a].map(color => (
+      <node width={200} height={10}>
+        <Particles
+          frame="skin/specks/confetti"
+          colors={[color]}
+          rate={0}
+          seconds={0.1}
+          burst={22}
+          life={[1.4, 2.2]}
+          speed={[450, 1100]}
+          direction={[55, 125]}
+          gravity={[0, -950]}
+          spin={[-540, 540]}
+          sizes={[30, 26]}
+          opacities={[255, 255, 255, 0]}
+        />
+      </node>
+    ))}
   </node>
 );
 

@@ -1,7 +1,20 @@
-import { BlockInput, design, type Element, type NodeProps, type Part, Sprite, type Tree, Widget } from '#engine';
+import {
+  BlockInput,
+  design,
+  type Element,
+  Layout,
+  Mask,
+  type NodeProps,
+  type Part,
+  Sprite,
+  type Tree,
+  Widget,
+} from '#engine';
 import { ItemAmountComp } from '#hall/economy/itemWidgets.ts';
 import { CloseBtn, IconBtn, money } from './buttons.tsx';
+import { Shine } from './life.tsx';
 import { Text } from './text.tsx';
+import { Icon } from './things.tsx';
 
 type Children = { children?: Element };
 
@@ -17,6 +30,27 @@ export const Backdrop = (node: NodeProps): Element => (
     <Sprite frame="skin/pieces/shade" />
     <Widget left={0} right={0} top={0} bottom={0} />
     <BlockInput />
+  </node>
+);
+
+/** A title on red cloth; children stand around the cloth's middle. */
+export const Ribbon = ({ text, width = 430, children, ...node }: NodeProps & Children & { text?: string }): Element => (
+  <node name="ribbon" {...node} width={width} height={108}>
+    <Sprite frame="skin/frames/ribbon" />
+    {text !== undefined && <Text name="labTitle" look="title" y={1} width={width - 110} height={64} text={text} />}
+    {children}
+  </node>
+);
+
+/** Cream paper in a wooden frame, 22 wide and 34 at its foot; it follows its node's size. */
+export const Page = ({ children, ...node }: NodeProps & Children): Element => (
+  <node {...node}>
+    <Sprite frame="skin/frames/panel" />
+    <node width={64} height={64}>
+      <Sprite frame="skin/pieces/paper" />
+      <Widget left={20} right={20} top={26} bottom={36} />
+    </node>
+    {children}
   </node>
 );
 
@@ -45,51 +79,49 @@ export const Panel = ({
   <node name={name} {...design}>
     {scripts(children)}
     <Backdrop />
-    <node {...panel} name="pnlMain" width={width} height={height}>
+    <Page {...panel} name="pnlMain" width={width} height={height}>
       <BlockInput />
-      <Sprite frame="skin/frames/panel" />
-      <node y={5} width={width - 39} height={height - 49}>
-        <Sprite frame="skin/pieces/paper" />
-      </node>
       {nodes(children)}
-      <node name="ribbon" y={height / 2 - 8}>
-        <Sprite frame="skin/frames/ribbon" />
-        <node x={-142} y={46}>
-          <Sprite frame="skin/frames/snowLeft" />
-        </node>
-        <node x={172} y={48}>
-          <Sprite frame="skin/frames/snowRight" />
-        </node>
-        <Text name="labTitle" look="title" y={6} width={370} height={70} text={title} />
-      </node>
-      {closes && <CloseBtn x={width / 2 - 24} y={height / 2 - 8} />}
-    </node>
+      <Ribbon y={height / 2 - 6} width={Math.min(470, width - 150)} text={title} />
+      {closes && <CloseBtn x={width / 2 - 24} y={height / 2 - 14} />}
+    </Page>
   </node>
 );
 
-/** A small popup for a question or a notice: its text, and buttons in a row at its foot. */
+/** A small popup for a question or a notice: a picture, its text, and its children in a row at its foot. */
 export const Dialog = ({
   title = '提示',
   text = '',
   label = 'labDesc',
-  width = 580,
-  height = 420,
+  icon,
+  width = 600,
+  height = icon ? 600 : 440,
   children,
   ...panel
-}: Omit<PanelProps, 'title'> & { title?: string; text?: string; label?: string }): Element => (
+}: Omit<PanelProps, 'title'> & { title?: string; text?: string; label?: string; icon?: string }): Element => (
   <Panel closes={false} {...panel} title={title} width={width} height={height}>
+    {icon && (
+      <node y={height / 2 - 140}>
+        <Shine width={230} />
+        <Icon name="sprNotice" frame={icon} side={112} />
+      </node>
+    )}
     <Text
       name={label}
       look="head"
       size={32}
       lineHeight={46}
       wrap
-      y={24}
+      y={icon ? -28 : 44}
       width={width - 90}
-      height={height - 240}
+      height={height - (icon ? 390 : 240)}
       text={text}
     />
-    {children}
+    {scripts(children)}
+    <node y={108 - height / 2}>
+      <Layout spacingX={20} />
+      {nodes(children)}
+    </node>
   </Panel>
 );
 
@@ -102,13 +134,13 @@ export const Counter = ({
   children,
   ...node
 }: NodeProps & Children & { name?: string; icon?: string; text?: string }): Element => (
-  <node {...node} width={width} height={52}>
+  <node {...node} width={width} height={50}>
     <Sprite frame="skin/pieces/dark" />
-    <node name={`${name}Icon`} x={-width / 2 + 24} width={58} height={58}>
+    <node name={`${name}Icon`} x={-width / 2 + 16} width={64} height={64}>
       <Sprite frame={icon} />
     </node>
-    <node name="counter" x={24}>
-      <Text name={name} look="light" size={30} width={width - 76} height={40} text={text}>
+    <node name="counter" x={18}>
+      <Text name={name} look="light" size={30} width={width - 66} height={40} text={text}>
         {children}
       </Text>
     </node>
@@ -122,54 +154,122 @@ export const Gold = (place: NodeProps): Element => (
   </Counter>
 );
 
-interface ScreenProps extends NodeProps, Children {
+/** Of a whole screen, from its top or its foot. */
+const heights = { band: 104, head: 330, foot: 150, tabs: 76 };
+/** Between the way back and the Gold. */
+export const titleX = -48;
+/** The widest window. */
+const widest = 1002;
+
+/** What the buttons at a screen's foot stand on. */
+const feet = {
+  none: null,
+  night: (
+    <node width={widest} height={heights.foot + 24} y={12} angle={180}>
+      <Sprite frame="skin/frames/band" />
+    </node>
+  ),
+  wood: (
+    <node width={widest} height={170} y={10}>
+      <Sprite frame="skin/frames/planks" mode="tiled" />
+    </node>
+  ),
+};
+
+interface ScreenProps extends Children {
   name: string;
   title?: string;
-  /** A frame that is larger than any window; without one the cream ground. */
-  ground?: string;
+  /** Instead of the title: a `CompanyHeader`. */
+  header?: Element;
   /** The name of the way back. */
   back?: string;
-  /** In the strip, right of the way back. */
+  /** At the band's right end, instead of the Gold. */
   strip?: Element;
+  /** Hangs in the upper left corner: a `ShoppingList`. */
+  note?: Element;
+  /** A picture of 1002 × 1834 behind all, of which every phone shows the middle 750 × 1334. Without one: cream. */
+  ground?: string;
+  /** A scene of 1002 × 330 under the band, around its middle and cut off at its edges. */
+  head?: Element;
+  /** On a page from the head to the foot, 668 wide and as high as the phone allows: a `List` that `fills`. */
+  page?: Element;
+  /** `Tabs` on top of the page. */
+  tabs?: Element;
+  /** In a row at the foot: buttons of the size XL. Those that are not active leave no gap. */
+  buttons?: Element;
+  foot?: keyof typeof feet;
 }
 
 /**
- * A whole screen: its ground, the children around its middle, and on top a strip with the way back, the title and the
- * Gold. "pnlMain" is as large as the window.
+ * A whole screen: its ground, the children around its middle, a band on top with the way back, the title and the Gold,
+ * and buttons at its foot. "pnlMain" is as large as the window.
  */
-export const Screen = ({
-  name,
-  title,
-  ground,
-  back = 'btnClose',
-  strip = <Gold x={226} />,
-  children,
-}: ScreenProps): Element => (
-  <node name={name} {...design}>
-    {scripts(children)}
-    <node name="pnlMain" {...design}>
-      <Widget left={0} right={0} top={0} bottom={0} />
-      <BlockInput />
-      {ground ? (
-        <node name="sprBg">
-          <Sprite frame={ground} />
+export const Screen = (props: ScreenProps): Element => {
+  const { name, title, header, back = 'btnClose', note, ground, head, page, tabs, buttons, children } = props;
+  const { strip = <Gold x={280} width={166} />, foot = page ? 'night' : 'none' } = props;
+  const pageTop = heights.band + (head ? heights.head : 0) + 16 + (tabs ? heights.tabs : 0);
+  return (
+    <node name={name} {...design}>
+      {scripts(children)}
+      <node name="pnlMain" {...design}>
+        <Widget left={0} right={0} top={0} bottom={0} />
+        <BlockInput />
+        {ground ? (
+          <node name="sprBg">
+            <Sprite frame={ground} />
+          </node>
+        ) : (
+          <node name="sprBg" {...design} color={page ? 0x43262a : 0xf6e9d0}>
+            <Sprite frame="skin/pieces/white" />
+            <Widget left={0} right={0} top={0} bottom={0} />
+          </node>
+        )}
+        {head && (
+          <node name="nodeHead" width={widest} height={heights.head}>
+            <Widget top={heights.band} centerX={0} />
+            <Mask />
+            {head}
+          </node>
+        )}
+        {page && (
+          <Page name="nodePage" width={730} height={600}>
+            <Widget top={pageTop} bottom={buttons ? heights.foot - 80 : 10} centerX={0} />
+            <node width={668} height={600}>
+              <Widget top={30} bottom={buttons ? 80 : 40} />
+              {page}
+            </node>
+            <node>
+              <Widget top={-23} />
+              {tabs}
+            </node>
+          </Page>
+        )}
+        {nodes(children)}
+        {buttons && (
+          <node name="nodeFoot" width={design.width} height={heights.foot}>
+            <Widget bottom={0} centerX={0} />
+            {feet[foot]}
+            <node name="nodeButtons" y={-2}>
+              <Layout spacingX={32} />
+              {buttons}
+            </node>
+          </node>
+        )}
+        <node name="nodeTop" width={design.width} height={heights.band}>
+          <Widget top={0} centerX={0} />
+          <node name="strip" y={-8} width={widest} height={120}>
+            <Sprite frame="skin/frames/band" />
+          </node>
+          {note && (
+            <node x={-256} y={-146}>
+              {note}
+            </node>
+          )}
+          {header ?? (title && <Ribbon x={titleX} y={-3} text={title} />)}
+          <IconBtn name={back} x={-322} y={2} frame="skin/frames/back" pressed="skin/frames/backDown" side={84} />
+          {strip}
         </node>
-      ) : (
-        <node name="sprBg" {...design} color={0xf6e9d0}>
-          <Sprite frame="skin/pieces/white" />
-          <Widget left={0} right={0} top={0} bottom={0} />
-        </node>
-      )}
-      {nodes(children)}
-      <node name="nodeTop" width={750} height={108}>
-        <Widget top={0} centerX={0} />
-        <node name="strip" width={1000} height={140} y={24}>
-          <Sprite frame="skin/pieces/dark" />
-        </node>
-        <IconBtn name={back} x={-316} frame="skin/frames/back" pressed="skin/frames/backDown" side={84} />
-        {title && <Text name="labTitle" look="light" size={38} x={-80} width={300} height={56} text={title} />}
-        {strip}
       </node>
     </node>
-  </node>
-);
+  );
+};

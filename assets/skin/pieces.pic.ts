@@ -1,40 +1,55 @@
-import { down, mix, path, rect, town } from '#art/kit.ts';
+import { box, clip, crescent, fill, line } from '#art/brush.ts';
 import { type Picture, type Pictures, picture } from '#art/picture.ts';
+import { framed, night } from './parts/paint.ts';
 
-/** A rounded board with a lip below it; it stretches in both directions. */
-const board = (r: number, colour: string, { lip = '', depth = 6, rim = '' } = {}): Picture => {
-  const side = 2 * r + 8;
-  const inset = rim ? 1.5 : 0;
-  return picture(
-    side,
-    side + depth,
-    (lip && rect(0, depth, side, side, r, lip)) +
-      rect(inset, inset, side - 2 * inset, side - 2 * inset, r - inset, colour, rim ? { stroke: rim, width: 3 } : {}),
-    [r + 2, r + 2, r + 2, r + 2 + depth],
-  );
+interface Edges {
+  outline: string;
+  width?: number;
+  /** Below what stands out. */
+  lip?: string;
+  /** Along the top of what is sunk in. */
+  sunk?: string;
+}
+/** A rounded board; it stretches in both directions. */
+const board = (r: number, colour: string, { outline, width = 2, lip, sunk }: Edges): Picture => {
+  const [side, depth, inset] = [2 * r + 16, lip ? 6 : 0, width / 2];
+  const face = box(inset, inset, side - width, side - width, r);
+  const whole = box(inset, inset, side - width, side - width + depth, r);
+  const body = [
+    lip && fill(whole, lip),
+    fill(face, colour),
+    sunk && clip(face, crescent(face, 0, 6, sunk)),
+    line(whole, outline, width),
+  ];
+  return picture(side, side + depth, body.join(''), [r + 4, r + 8, r + 4, r + 4 + depth]);
 };
+
+const speechEdge = '#8a5a3c';
+const tail = 'M4 5Q12 14 15 27Q25 17 32 5';
 
 /** Flat pictures, none larger than 96 units: the packer keeps such pages free of loss. */
-const pieces: Pictures = {
+export default {
   /** Behind a popup. */
-  shade: picture(8, 8, rect(0, 0, 8, 8, 0, '#121b30', { opacity: 0.74 })),
-  white: picture(8, 8, rect(0, 0, 8, 8, 0, '#fff')),
-  /** Lies in a panel's wood. */
-  paper: picture(72, 96, rect(0, 0, 72, 96, 28.5, down([0.34, '#fdf6e8'], [0.66, '#f3e4c8'])), [32, 32, 32, 32]),
-  card: board(24, '#fffcf5', { lip: '#cfa979' }),
+  shade: picture(8, 8, fill(box(0, 0, 8, 8), '#121634', 0.76)),
+  white: picture(8, 8, fill(box(0, 0, 8, 8), '#ffffff')),
+  /** Lies in a panel's wood, whose own middle would show streaks when it is stretched. */
+  paper: picture(64, 64, fill(box(0, 0, 64, 64, 28), '#fbf1dd'), [30, 30, 30, 30]),
+  /** A small panel. */
+  plaque: picture(72, 84, framed(72, 84, 24, 8), [30, 32, 30, 42]),
+  card: board(22, '#fffdf8', { outline: '#c79f6d', lip: '#e2c494' }),
   /** A card that is not to be had yet, or no more. */
-  cardOff: board(24, '#e8e2d8', { lip: '#bcb0a0' }),
+  cardOff: board(22, '#e9e0d4', { outline: '#b3a08c', lip: '#cbbca8' }),
   /** A card that is chosen. */
-  cardOn: board(24, '#fff6d8', { lip: town.orangeDeep, rim: '#f7a53a' }),
+  cardOn: board(22, '#fff3c4', { outline: '#e8841c', width: 4, lip: '#ffc04a' }),
   /** Where a thing lies on a card. */
-  well: board(18, '#e4eef6', { depth: 0 }),
+  well: board(17, '#cde6fa', { outline: '#93b8e2', sunk: '#b0d0f0' }),
   /** A quieter field on the cream: for texts and groups. */
-  field: board(20, '#f0dfc0', { depth: 0 }),
-  /** The top strip of full screens, and toasts. */
-  dark: board(30, mix(town.night, town.dusk, 0.25), { depth: 0, rim: '#41648f' }),
-  bubble: board(26, '#ffffff', { lip: '#d8c9ae', depth: 4 }),
-  tail: picture(36, 26, path('M3 0 H33 Q24 8 16 24 Q14 10 3 0Z', '#fff', { stroke: '#fff', width: 2 })),
-  barBack: picture(44, 36, rect(0, 0, 44, 36, 18, '#d8bf98'), [20, 0, 20, 0]),
-  corner: picture(64, 64, path('M0 0 H40 Q64 0 64 24 V64Z', '#f0453a')),
-};
-export default pieces;
+  field: board(18, '#efdcb8', { outline: '#e2c89c', sunk: '#e2c89c' }),
+  /** Counters, times and toasts. */
+  dark: board(24, night.deep, { outline: night.rim, width: 3 }),
+  bubble: board(24, '#ffffff', { outline: speechEdge, width: 2.5 }),
+  /** Lies over the bubble's outline. */
+  tail: picture(36, 30, fill(`${tail}V0H4Z`, '#ffffff') + line(tail, speechEdge, 2.5)),
+  barBack: board(14, '#6d4a38', { outline: '#4d2b1c', width: 2.5, sunk: '#57382a' }),
+  corner: picture(72, 72, fill('M2 1H46Q71 1 71 26V70Z', '#e5483c') + line('M2 1H46Q71 1 71 26V70Z', '#7a1c1c', 2)),
+} satisfies Pictures;

@@ -1,4 +1,15 @@
-import { Button, type Element, Layout, Mask, type NodeProps, ProgressBar, ScrollView, Slider, Sprite } from '#engine';
+import {
+  Button,
+  type Element,
+  Layout,
+  Mask,
+  type NodeProps,
+  ProgressBar,
+  ScrollView,
+  Slider,
+  Sprite,
+  Widget,
+} from '#engine';
 import { ComBubbleScaleAnim, PopIn, TimeSpaceScaleComp } from '#framework';
 import { money } from './buttons.tsx';
 import { colors, gap, touchSize } from './style.ts';
@@ -11,7 +22,7 @@ export const Board = ({
   kind = 'card',
   children,
   ...node
-}: Props<{ kind?: 'card' | 'cardOff' | 'cardOn' | 'well' | 'field' | 'dark' | 'bubble' }>): Element => (
+}: Props<{ kind?: 'plaque' | 'card' | 'cardOff' | 'cardOn' | 'well' | 'field' | 'dark' | 'bubble' }>): Element => (
   <node {...node}>
     <Sprite frame={`skin/pieces/${kind}`} />
     {children}
@@ -43,7 +54,7 @@ export const ItemCell = ({
     <Text
       name="labNum"
       look="sign"
-      size={side * 0.21}
+      size={Math.max(22, side * 0.21)}
       align="right"
       x={side / 2 - 8}
       y={-side / 2 + side * 0.14}
@@ -98,6 +109,8 @@ interface ListProps extends NodeProps {
   gapY?: number;
   /** Runs sideways. */
   across?: boolean;
+  /** Is as high as its parent, however high that is on this phone. */
+  fills?: boolean;
   /** Its first child is the template of the others. */
   children?: Element;
 }
@@ -109,12 +122,14 @@ export const List = ({
   gapX = gap.normal,
   gapY = gap.normal,
   across,
+  fills,
   children,
   width = 0,
   height = 0,
   ...node
 }: ListProps): Element => (
-  <node {...node} name={name} width={width} height={height}>
+  <node {...node} name={name} width={width} height={height} {...(fills && { anchor: [0.5, 1] })}>
+    {fills && <Widget top={0} bottom={0} />}
     <Mask />
     <ScrollView horizontal={!!across} vertical={!across} />
     {across ? (
@@ -123,7 +138,7 @@ export const List = ({
         {children}
       </node>
     ) : (
-      <node name="content" y={height / 2} anchor={[0.5, 1]} width={width}>
+      <node name="content" y={fills ? 0 : height / 2} anchor={[0.5, 1]} width={width}>
         <Layout kind="grid" columns={columns} spacingX={gapX} spacingY={gapY} paddingBottom={gap.small} />
         {children}
       </node>
@@ -200,21 +215,20 @@ export const Speech = ({
   const [x, y, angle] = tails[tail];
   return (
     <node {...node} width={width} height={height}>
-      <node x={(x * (width + 20)) / 2 + (y ? at : 0)} y={(y * (height + 14)) / 2 + (x ? at : 0)} angle={angle}>
-        <Sprite frame="skin/pieces/tail" />
-      </node>
       <Board kind="bubble" name="bubble" width={width} height={height}>
         <Text
           name={label}
           size={size}
           lineHeight={size * 1.4}
           wrap
-          y={2}
-          width={width - 40}
-          height={height - 20}
+          width={width - 32}
+          height={height - 12}
           text={text}
         />
       </Board>
+      <node x={x * (width / 2 + 9) + (y ? at : 0)} y={y * (height / 2 + 9) + (x ? at : 0)} angle={angle}>
+        <Sprite frame="skin/pieces/tail" />
+      </node>
       {children}
     </node>
   );
@@ -224,22 +238,33 @@ export const Speech = ({
 export const MoneyBubble = ({
   label = 'labMoney',
   text = '',
-  width = 150,
   ...node
 }: NodeProps & { label?: string; text?: string }): Element => (
-  <node {...node} width={width} height={touchSize}>
+  <node {...node} width={160} height={touchSize}>
     <Button />
     <node>
       <PopIn />
-      <node x={10} y={-36}>
-        <Sprite frame="skin/pieces/tail" />
-      </node>
-      <Board kind="bubble" name="bubble" width={width} height={56}>
+      <node name="bubble" y={-9}>
+        <Sprite frame="skin/frames/moneyBubble" />
         <ComBubbleScaleAnim endScale={1.07} duration={0.5} />
-        <Icon name="sprMoney" frame={money} side={46} x={-width / 2 + 34} y={2} />
-        <Text name={label} look="number" size={26} x={24} y={2} width={width - 72} height={36} text={text} />
-      </Board>
+        <Icon name="sprMoney" frame={money} side={60} x={-54} y={11} />
+        <Text name={label} look="carved" x={20} y={9} width={92} height={36} text={text} />
+      </node>
     </node>
+  </node>
+);
+
+/** A place's name on a snowy plank. */
+export const WoodSign = ({
+  text,
+  width = [...text].length * 26 + 40,
+  children,
+  ...node
+}: Props<{ text: string }>): Element => (
+  <node {...node} width={width} height={58}>
+    <Sprite frame="skin/frames/sign" />
+    <Text look="carved" y={-1} width={width - 24} height={36} text={text} />
+    {children}
   </node>
 );
 
@@ -255,6 +280,6 @@ export const Stamp = ({ text, angle = -10, ...node }: NodeProps & { text: string
 export const Corner = ({ text, ...node }: NodeProps & { text: string }): Element => (
   <node {...node}>
     <Sprite frame="skin/pieces/corner" />
-    <Text look="light" size={17} angle={-45} x={10} y={11} text={text} />
+    <Text look="light" size={22} angle={-45} x={11} y={12} text={text} />
   </node>
 );

@@ -1,12 +1,14 @@
 import type { AssetKind, AssetTypes, SpriteFrame } from './assetTypes.ts';
 import { Component, type ComponentClass } from './component.ts';
+import { unpackShown } from './display/page.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
-import type { Bundles, Manifest } from './manifest.ts';
+import type { Bundles, Manifest, Sheet } from './manifest.ts';
 import { assetsOf } from './prefab.ts';
-import type { SkeletonData } from './skeleton/data.ts';
-import { loadFrame, loadPicture, placeholder } from './textures.ts';
+import { screen } from './screen.ts';
+import { sound } from './sound.ts';
+import { holdPicture, loadFrame, loadPicture } from './textures.ts';
 
 /** Answers on a later frame: an error, which is then not logged, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;
@@ -72,13 +74,19 @@ export class Bundle {
     if (!this.has(path, kind)) throw new Error(`There is no ${kind} "${assetPath}"`);
     if (kind === 'frame') return loadFrame(assetPath, this.manifest.frames[path], this.manifest.pages);
     if (kind === 'sound') return { assetPath, ...this.manifest.sounds[path] };
-    const data = (await read(`The ${kind} "${assetPath}"`, this.manifest[`${kind}s`][path])).default;
+    const source: Manifest['skeletons'][string] = this.manifest[`${kind}s`][path];
+    const { default: data, sheet } = await read(`The ${kind} "${assetPath}"`, source);
     if (kind === 'prefab') await Promise.all(assetsOf(data as Tree).map(([name, its]) => assets.want(name, its)));
-    if (kind === 'skeleton') {
-      const pictures = Object.values((data as SkeletonData).attachments).map(({ picture }) => picture);
-      await Promise.all([...new Set(pictures)].map(picture => assets.want(`${assetPath}/${picture}`, 'frame')));
-    }
+    if (kind === 'skeleton' && sheet) await this.#loadSheet(path, sheet);
     return { assetPath, data } as AssetTypes[AssetKind];
+  }
+
+  #loadSheet(folder: string, { frames, pages }: Sheet): Promise<unknown> {
+    return Promise.all(
+      Object.entries(frames).map(async ([name, data]) =>
+        this.#held.set(`frame ${folder}/${name}`, await loadFrame(`${this.name}/${folder}/${name}`, data, pages)),
+      ),
+    );
   }
 }
 
@@ -90,6 +98,8 @@ class Assets {
   #coming = new Map<string, Promise<Bundle>>();
   #pictures = new Map<string, SpriteFrame>();
   #working = new Set<Promise<unknown>>();
+  /** Loads whose answers have not been given yet. */
+  #unanswered = new Set<unknown>();
   #told = new Set<string>();
 
   /** A bundle that is already loaded. */
@@ -144,29 +154,58 @@ class Assets {
   picture(url: string): SpriteFrame | null {
     return this.#pictures.get(url) ?? null;
   }
-  /** From now on something plain to see stands for a picture that can't be had. */
-  replacePicture(url: string): SpriteFrame {
-    const frame = placeholder(url);
-    this.#pictures.set(url, frame);
-    return frame;
+
+  /**
+   * Tells the budgets what will be needed again, like a level's pictures, figures and sounds: they are made ready ahead and freed
+   * last. Answers how to release it.
+   */
+  hold(asset: AssetTypes[AssetKind]): () => void {
+    if ('texture' in asset) return holdPicture(asset);
+    if ('url' in asset) return sound.hold(asset);
+    const attachments = this.get(asset.assetPath, 'skeleton')?.data.attachments ?? {};
+    const frames = Object.values(attachments).flatMap(
+      ({ picture }) => this.get(`${asset.assetPath}/${picture}`, 'frame') ?? [],
+    );
+    const releases = frames.map(holdPicture);
+    return () => {
+      for (const release of releases) release();
+    };
   }
 
   /** The answer to a load comes at the beginning of a later frame. */
   answer<T>(work: Promise<T>, done?: Done<T>): void {
+    const give: Done<T> = (error, result) =>
+      loop.next(() => {
+        this.#unanswered.delete(give);
+        done?.(error, result);
+      });
     const settled = work.then(
-      result => loop.next(() => done?.(null, result)),
+      result => give(null, result),
       error => {
         if (!done) complain(error);
-        loop.next(() => done?.(error, null));
+        give(error, null);
       },
     );
+    this.#unanswered.add(give);
     this.#working.add(settled);
     settled.finally(() => this.#working.delete(settled));
   }
 
-  /** For tests: when all loads under way have come in. */
+  /** Calls in the first frame in which nothing is being loaded: what is fetched ahead then holds up nothing. */
+  afterLoads(fn: () => void): void {
+    const stop = loop.everyFrame(() => {
+      if (this.#unanswered.size) return;
+      stop();
+      fn();
+    });
+  }
+
+  /** For tests and tools: when all loads under way have come in, and what is shown can be drawn. */
   async idle(): Promise<void> {
     while (this.#working.size) await Promise.all(this.#working);
+    if (!screen.isDrawn) return;
+    loop.settle();
+    await unpackShown(loop.root.view);
   }
 
   fetchBundle(name: string): Promise<Bundle> {
@@ -199,6 +238,7 @@ class Assets {
     this.#pictures.clear();
     this.classes.clear();
     this.#told.clear();
+    this.#unanswered.clear();
   }
 }
 

@@ -17,6 +17,7 @@ export const copy = (original: Node): Node => {
     made.scaleY = node.scaleY;
     made.opacity = node.opacity;
     made.color = node.color;
+    made.blend = node.blend;
     made.setAnchor(node.anchorX, node.anchorY);
     made.setSize(node.width, node.height);
     made.zIndex = node.zIndex;

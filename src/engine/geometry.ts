@@ -53,7 +53,7 @@ const segmentsCross = (a: Point, b: Point, c: Point, d: Point): boolean => {
 };
 
 /** A segment that lies wholly inside doesn't count. */
-const crossesPolygon = (from: Point, to: Point, polygon: readonly Point[]): boolean =>
+export const crossesPolygon = (from: Point, to: Point, polygon: readonly Point[]): boolean =>
   polygon.some((point, i) => segmentsCross(from, to, point, polygon[(i + 1) % polygon.length]));
 
 /** An edge crosses an edge, or one holds a corner of the other. */

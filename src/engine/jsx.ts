@@ -1,5 +1,5 @@
 import { Component, type ComponentClass } from './component.ts';
-import type { Node } from './node.ts';
+import type { Blend, Node } from './node.ts';
 
 /** A prefab is a tree of these: data without functions, written as TSX. */
 export interface Tree extends NodeProps {
@@ -25,6 +25,7 @@ export interface NodeProps {
   scale?: number | [number, number];
   opacity?: number;
   color?: number;
+  blend?: Blend;
   z?: number;
   active?: boolean;
 }

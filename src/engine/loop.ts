@@ -23,6 +23,7 @@ class Loop {
 
   #next: (() => void)[] = [];
   #everyFrame = new Set<(dt: number) => void>();
+  #lasting: [name: string, fn: () => void][] = [];
   #change: (() => void) | null = null;
 
   /** Calls at the beginning of the next frame. */
@@ -100,6 +101,12 @@ class Loop {
     }
   }
 
+  /** For the engine's own parts, which outlive a `reset`. */
+  always(name: string, fn: () => void): void {
+    this.#lasting.push([name, fn]);
+    this.events.on(name, fn);
+  }
+
   /** Empties the world, so that a test begins anew. */
   reset(): void {
     for (const child of [...this.root.children]) child.destroy();
@@ -112,6 +119,7 @@ class Loop {
     animations.stop(() => true);
     touch.down = [];
     this.events.clear();
+    for (const [name, fn] of this.#lasting) this.events.on(name, fn);
     deactivate(this.root);
     activate(this.root);
   }

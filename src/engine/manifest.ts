@@ -1,27 +1,47 @@
-/** What a bundle holds; the packer writes it. Paths are those inside the bundle, without their ending. */
-export interface Manifest {
+/** Pixels a design unit of the pages: small screens load and hold the coarse ones. */
+export const pixelsAUnit = { coarse: 1, fine: 1.5 };
+
+/** Pictures and the pages that they lie on. */
+export interface Sheet {
   frames: Record<string, FrameData>;
-  /**
-   * Addresses of the atlas pages, without their endings: "@2.webp" has two pixels a design unit, "@1.webp" has one.
-   * Empty without a screen.
-   */
-  pages: string[];
+  /** Empty without a screen. */
+  pages: PageData[];
+}
+
+/** What a bundle holds; the packer writes it. Paths are those inside the bundle, without their ending. */
+export interface Manifest extends Sheet {
   sounds: Record<string, SoundData>;
   /** Prefabs and scenes (TSX), skeletons and JSON: modules whose default export is the data. */
   prefabs: Record<string, () => Promise<{ default: unknown }>>;
-  skeletons: Record<string, () => Promise<{ default: unknown }>>;
+  /** A figure's pictures are listed with the figure, so that the cast costs the start nothing. */
+  skeletons: Record<string, () => Promise<{ default: unknown; sheet?: Sheet }>>;
   jsons: Record<string, () => Promise<{ default: unknown }>>;
   /** `assets/<bundle>/index.ts`, where there is one. */
   script?: () => Promise<Record<string, unknown>>;
 }
 
-export interface FrameData {
-  page: number;
-  /** Where on the page, in design units. */
-  x: number;
-  y: number;
+export interface PageData {
+  /** Without its ending, which names the density: "@1.5.webp". */
+  url: string;
+  /** In pixels at a density of one, like the places on it. */
   width: number;
   height: number;
+  mipmaps?: boolean;
+}
+
+/** What the file of a picture from an address says of itself: its size in design units, and in pixels. */
+export interface PictureNote {
+  width: number;
+  height: number;
+  pixels: Omit<PageData, 'url'>;
+}
+
+export interface FrameData {
+  /** In design units, however many pixels it has. */
+  width: number;
+  height: number;
+  /** Absent without a screen. */
+  place?: [page: number, x: number, y: number, width: number, height: number];
   /** Stretchable pictures: fixed borders [left, top, right, bottom] in design units. */
   slice?: [number, number, number, number];
 }

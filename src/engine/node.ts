@@ -5,6 +5,9 @@ import { Events } from './events.ts';
 import { type Box, boxAround, type Point, union } from './geometry.ts';
 import { activate, deactivate, disable, life, load, refreshEnabled } from './life.ts';
 
+/** How a picture meets what lies under it: "multiply" darkens that, "add" and "screen" brighten it. */
+export type Blend = 'inherit' | 'normal' | 'multiply' | 'add' | 'screen';
+
 /** The component that draws a node's own picture; it hears of the node's changes first. */
 export interface Painter {
   /** The node's size may be out of date until `fitNode`. */
@@ -115,6 +118,13 @@ export class Node {
     this.#color = color;
     this.painter?.nodeChanged('color');
     this.#events?.emit('color-changed');
+  }
+  /** Holds for what lies inside too. Each change of it in the drawing order costs a draw call. */
+  get blend(): Blend {
+    return this.view.blendMode as Blend;
+  }
+  set blend(blend: Blend) {
+    this.view.blendMode = blend;
   }
 
   get width(): number {

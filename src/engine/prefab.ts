@@ -17,6 +17,7 @@ export const make = (tree: Tree): Node => {
     if (part.scale !== undefined) [node.scaleX, node.scaleY = node.scaleX] = [part.scale].flat();
     if (part.opacity !== undefined) node.opacity = part.opacity;
     if (part.color !== undefined) node.color = part.color;
+    if (part.blend) node.blend = part.blend;
     if (part.z) node.zIndex = part.z;
     if (part.active === false) node.active = false;
     for (const { component, settings } of part.components)

@@ -56,6 +56,8 @@ export const scenes = {
       loop.changeScene(() => {
         const node = make(scene.data);
         node.name = name;
+        // for whoever times the start
+        assets.afterLoads(() => performance.mark(`${name} stands`));
         return node;
       }, launched);
     });

@@ -1,5 +1,6 @@
 import type { Howl } from 'howler';
 import type { SoundClip } from './assetTypes.ts';
+import { soundBudget } from './budget.ts';
 import { clock } from './clock.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
@@ -43,21 +44,69 @@ const firstTap = (): Promise<void> =>
     else for (const name of ['pointerup', 'keydown']) addEventListener(name, () => done(), { once: true });
   });
 
+/** A clip as it is played once or in a loop. It is decoded when it is wanted, and freed by the budget. */
+class Track {
+  bytes = 0;
+  #clip: SoundClip;
+  #loops: boolean;
+  #howl: Promise<Howl> | null = null;
+  #hasFailed = false;
+
+  constructor(clip: SoundClip, loops: boolean) {
+    this.#clip = clip;
+    this.#loops = loops;
+  }
+
+  /** Null when it can't be had; it is tried again the next time. */
+  load(): Promise<Howl | null> {
+    return (this.#howl ??= this.#decode()).catch(reason => {
+      if (!this.#hasFailed) report.error(`The sound "${this.#clip.assetPath}" can't be played`, reason);
+      this.#hasFailed = true;
+      return (this.#howl = null);
+    });
+  }
+
+  async #decode(): Promise<Howl> {
+    // some phones allow sound only from within the tap itself
+    const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
+    const howl = await new Promise<Howl>((done, failed) => {
+      const made: Howl = new Howl({
+        src: [this.#clip.url],
+        format: ['mp3'],
+        sprite: { all: [encoderDelay, this.#clip.seconds * 1000, this.#loops] },
+        onload: () => done(made),
+        onloaderror: (_, reason) => {
+          made.unload();
+          failed(reason);
+        },
+      });
+    });
+    // one channel of floats, at the rate of the device
+    this.bytes = Math.ceil(howl.duration() * (Howler.ctx?.sampleRate ?? 0)) * 4;
+    return howl;
+  }
+
+  free(): void {
+    this.#howl?.then(howl => howl.unload());
+    this.#howl = null;
+    this.bytes = 0;
+  }
+}
+
 /**
  * One music channel and any number of effects, each with an id. Without a screen, before the player's first tap and
  * when a file fails, everything takes the same time, only silently.
  */
 class Sound {
   #playing = new Map<number, Playing>();
-  #howls = new Map<string, Promise<Howl>>();
-  #broken = new Set<string>();
+  #tracks = new Map<string, Track>();
   #lastId = 0;
   #musicId = 0;
   #isHidden = false;
 
   constructor() {
-    loop.events.on('hide', () => this.#hide(true));
-    loop.events.on('show', () => this.#hide(false));
+    loop.always('hide', () => this.#hide(true));
+    loop.always('show', () => this.#hide(false));
   }
 
   /** Takes the place of the music before. */
@@ -93,8 +142,13 @@ class Sound {
   }
 
   /** Fetches the file, so that it can be heard at once when it is played. */
-  prepare(clip: SoundClip): void {
-    if (screen.isDrawn) this.#load(clip, false).catch(() => {});
+  async prepare(clip: SoundClip): Promise<void> {
+    if (screen.isDrawn) await this.#load(clip, false);
+  }
+  /** Prepares an effect, and has it freed only after all others. Answers how to release it. */
+  hold(clip: SoundClip): () => void {
+    this.prepare(clip);
+    return soundBudget.hold(this.#trackOf(clip, false));
   }
 
   // for music and effects alike; an id that is over is ignored
@@ -181,7 +235,7 @@ class Sound {
     const { clip, loops, since } = playing;
     // browsers are silent until the player's first tap: short sounds from before it are not made up for
     if (!loops && navigator.userActivation?.hasBeenActive === false) return;
-    const howl = await this.#load(clip, loops).catch(() => null);
+    const howl = await this.#load(clip, loops);
     const isLate = !loops && clock.now() - since > latest * 1000;
     if (!howl || playing.isStopped || isLate) return;
     const howlId = howl.play('all');
@@ -192,31 +246,19 @@ class Sound {
       clock.after((clip.seconds - fadeOut) * 1000, () => howl.fade(playing.volume, 0, fadeOut * 900, howlId));
   }
 
-  #load({ url, seconds, assetPath }: SoundClip, loops: boolean): Promise<Howl> {
-    const key = `${url} ${seconds} ${loops}`;
-    let howl = this.#howls.get(key);
-    if (!howl) {
-      howl = Promise.all([import('howler'), firstTap()]).then(
-        ([{ Howl }]) =>
-          new Promise((done, failed) => {
-            const made: Howl = new Howl({
-              src: [url],
-              format: ['mp3'],
-              sprite: { all: [encoderDelay, seconds * 1000, loops] },
-              onload: () => done(made),
-              onloaderror: (_, reason) => failed(reason),
-            });
-          }),
-      );
-      this.#howls.set(key, howl);
-      howl.catch(reason => {
-        if (!this.#broken.has(url)) report.error(`The sound "${assetPath}" can't be played`, reason);
-        this.#broken.add(url);
-        // tried again the next time it is wanted
-        this.#howls.delete(key);
-      });
-    }
+  async #load(clip: SoundClip, loops: boolean): Promise<Howl | null> {
+    const track = this.#trackOf(clip, loops);
+    const howl = await track.load();
+    const heard = [...this.#playing.values()].map(({ clip, loops }) => this.#trackOf(clip, loops));
+    // one that is still on its way has no size yet
+    if (howl) soundBudget.use(new Set([...heard, track].filter(({ bytes }) => bytes)));
     return howl;
+  }
+
+  #trackOf(clip: SoundClip, loops: boolean): Track {
+    const key = `${clip.url} ${clip.seconds} ${loops}`;
+    if (!this.#tracks.has(key)) this.#tracks.set(key, new Track(clip, loops));
+    return this.#tracks.get(key)!;
   }
 }
 

@@ -3,7 +3,7 @@ import { clock, http, loop, report, storage } from './index.ts';
 
 const { place } = storage;
 afterEach(() => {
-  storage.clear();
+  storage.reset();
   storage.place = place;
 });
 

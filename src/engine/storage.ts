@@ -1,18 +1,20 @@
-import { report } from './log.ts';
+import { guarded, report } from './log.ts';
 import { loop } from './loop.ts';
 
-type Text = string | (() => string);
+/** Null removes it. */
+type Text = string | (() => string) | null;
 
 /**
  * Texts that stay on the device. Writes are gathered and done at the end of the frame or when the page hides, so that
- * a record which changes often costs one write; a reader sees them at once. Storage that is full or forbidden never throws.
+ * a record which changes often costs one write; a reader sees them at once. What one frame changed is saved whole or not
+ * at all. Storage that is full or forbidden never throws.
  */
 class DeviceStorage {
   /** Where the texts lie; tests put a map of their own here. */
   place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'> | null = deviceStorage();
+  /** What isn't written yet; what could not be, holds while the game runs. */
   #waiting = new Map<string, Text>();
-  /** What could not be written; it holds while the game runs. */
-  #unsaved = new Map<string, Text>();
+  #isChanged = false;
   #isFullKnown = false;
   /** What marks the device's texts as those of this page. */
   #mark: string | null = null;
@@ -29,12 +31,16 @@ class DeviceStorage {
     }
   }
   get isTaken(): boolean {
-    return !!this.#mark && !!this.place && this.place.getItem('page') !== this.#mark;
+    try {
+      return !!this.#mark && !!this.place && this.place.getItem('page') !== this.#mark;
+    } catch {
+      return false;
+    }
   }
 
   get(key: string): string | null {
-    const waiting = this.#waiting.get(key) ?? this.#unsaved.get(key);
-    if (waiting !== undefined) return typeof waiting === 'string' ? waiting : waiting();
+    const waiting = this.#waiting.get(key);
+    if (waiting !== undefined) return typeof waiting === 'function' ? waiting() : waiting;
     try {
       return this.place?.getItem(key) ?? null;
     } catch {
@@ -45,48 +51,56 @@ class DeviceStorage {
   /** A function is asked for the text when it is written. */
   set(key: string, text: Text): void {
     this.#waiting.set(key, text);
+    this.#isChanged = true;
   }
-
   remove(key: string): void {
-    this.#waiting.delete(key);
-    this.#unsaved.delete(key);
-    try {
-      this.place?.removeItem(key);
-    } catch {
-      // what cannot be written cannot be removed either
-    }
+    this.set(key, null);
   }
 
   clear(): void {
     this.#waiting.clear();
-    this.#unsaved.clear();
+    this.#isFullKnown = false;
     try {
       this.place?.clear();
     } catch {
-      // as above
+      // what cannot be written cannot be removed either
     }
     if (this.#mark) this.claim();
   }
 
+  /** For tests: no page has claimed it, and nothing waits. */
+  reset(): void {
+    this.#mark = null;
+    this.clear();
+  }
+
   flush(): void {
-    if (!this.#waiting.size || this.isTaken) return;
-    // what didn't fit before may fit now
-    const texts = new Map([...this.#unsaved, ...this.#waiting]);
-    this.#waiting.clear();
-    this.#unsaved.clear();
-    for (const [key, text] of texts) {
-      try {
-        if (!this.place) throw new Error('storage is forbidden');
-        this.place.setItem(key, typeof text === 'string' ? text : text());
-      } catch (error) {
-        this.#unsaved.set(key, text);
-        if (!this.#isFullKnown) {
-          this.#isFullKnown = true;
-          report.error(`"${key}" could not be saved`, error);
-          loop.events.emit('storage-full');
-        }
-      }
+    if (!this.#isChanged || this.isTaken) return;
+    this.#isChanged = false;
+    const texts: [string, string | null][] = [];
+    // with them comes what didn't fit before
+    for (const key of this.#waiting.keys()) guarded(`The text of "${key}"`, () => texts.push([key, this.get(key)]));
+    const replaced: typeof texts = [];
+    try {
+      for (const [key, text] of texts) replaced.unshift([key, this.#write(key, text)]);
+      this.#waiting.clear();
+    } catch (error) {
+      guarded('Taking half a save back', () => {
+        for (const [key, text] of replaced) this.#write(key, text);
+      });
+      if (this.#isFullKnown) return;
+      this.#isFullKnown = true;
+      report.error('The game could not be saved', error);
+      loop.events.emit('storage-full');
     }
+  }
+  /** Answers what lay there before. */
+  #write(key: string, text: string | null): string | null {
+    if (!this.place) throw new Error('storage is forbidden');
+    const old = this.place.getItem(key);
+    if (text === null) this.place.removeItem(key);
+    else if (text !== old) this.place.setItem(key, text);
+    return old;
   }
 }
 

@@ -1,107 +1,46 @@
-import {
-  CanvasSource,
-  ExtensionType,
-  extensions,
-  type GLTextureUploader,
-  Rectangle,
-  Texture,
-  TextureSource,
-  type WebGLRenderer,
-} from 'pixi.js';
+import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import type { SpriteFrame } from './assetTypes.ts';
-import type { FrameData } from './manifest.ts';
+import { pictureBudget } from './budget.ts';
+import { Page, unpackSoon } from './display/page.ts';
+import { type FrameData, type PageData, type PictureNote, pixelsAUnit } from './manifest.ts';
 import { design, screen } from './screen.ts';
 
-/** Pixels a design unit: one is enough where the screen shows hardly more, in whatever way the device is held. */
+/** One pixel a unit is enough where the screen shows hardly more, in whatever way the device is held. */
 const densityOf = ({ width, height }: { width: number; height: number }) =>
-  Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? 2 : 1;
+  Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? pixelsAUnit.fine : pixelsAUnit.coarse;
 
-/**
- * A page of pictures. Unpacked they would fill a phone's memory, so that only the file is kept: it is unpacked for the
- * graphics card, which gives up what was long unused, and once more when it is asked for again.
- */
-class PageSource extends TextureSource {
-  uploadMethodId = 'page';
-  file: Blob;
-  bitmap: ImageBitmap | null;
-  grey: Promise<PageSource> | null = null;
-  #isGrey: boolean;
-
-  constructor(file: Blob, bitmap: ImageBitmap, density: number, isGrey = false) {
-    super({
-      width: bitmap.width / density,
-      height: bitmap.height / density,
-      resolution: density,
-      autoGenerateMipmaps: true,
-      autoGarbageCollect: true,
-    });
-    this.file = file;
-    this.bitmap = bitmap;
-    this.#isGrey = isGrey;
-  }
-
-  async unpack(): Promise<void> {
-    this.bitmap = await (this.#isGrey ? greyBitmap(this.file) : createImageBitmap(this.file));
-    this.update();
-  }
-}
-
-const uploader: GLTextureUploader & { extension: object } = {
-  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'page' },
-  id: 'page',
-  upload(source, glTexture, gl) {
-    const page = source as PageSource;
-    const { target, internalFormat, format, type } = glTexture;
-    if (page.bitmap) {
-      gl.texImage2D(target, 0, internalFormat, format, type, page.bitmap);
-      page.bitmap.close();
-      page.bitmap = null;
-    } else {
-      gl.texImage2D(target, 0, internalFormat, page.pixelWidth, page.pixelHeight, 0, format, type, null);
-      page.unpack();
-    }
-    glTexture.width = page.pixelWidth;
-    glTexture.height = page.pixelHeight;
-  },
-};
-extensions.add(uploader);
-
-const pages = new Map<string, Promise<PageSource>>();
-const fresh: PageSource[] = [];
-
-/** Hands a page over that came and is not shown yet: one a frame, so that no screen opens with a burst of them. */
-export const uploadNext = (renderer: WebGLRenderer): void => {
-  const page = fresh.shift();
-  if (page?.bitmap) renderer.texture.initSource(page);
-};
-
-/** A page or picture is fetched once; what failed may be asked for again. */
-const fetchPage = (url: string, density = 2): Promise<PageSource> => {
-  let coming = pages.get(url);
+/** What is made of an address is made once; what failed may be asked for again. */
+const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> => {
+  let coming = known.get(url);
   if (!coming) {
-    coming = (async () => {
-      const response = await fetch(url);
+    coming = fetch(url).then(async response => {
       if (!response.ok) throw new Error(`There is no picture at ${url}`);
-      const file = await response.blob();
-      const bitmap = await createImageBitmap(file).catch(() => {
+      return make(await response.blob()).catch(() => {
         throw new Error(`What lies at ${url} is no picture`);
       });
-      const page = new PageSource(file, bitmap, density);
-      fresh.push(page);
-      return page;
-    })();
-    pages.set(url, coming);
-    coming.catch(() => pages.delete(url));
+    });
+    known.set(url, coming);
+    coming.catch(() => known.delete(url));
   }
   return coming;
 };
 
-export const loadFrame = async (assetPath: string, data: FrameData, urls: string[]): Promise<SpriteFrame> => {
-  const { x, y, width, height, slice } = data;
-  if (!screen.isDrawn) return { assetPath, width, height, slice, texture: null };
+const pages = new Map<string, Promise<Page>>();
+
+/** Fetches the file alone: nothing is unpacked before it is shown. */
+export const loadFrame = async (assetPath: string, data: FrameData, all: PageData[]): Promise<SpriteFrame> => {
+  const { width, height, slice, place } = data;
+  if (!screen.isDrawn || !place) return { assetPath, width, height, slice, texture: null };
   const density = densityOf(window.screen);
-  const source = await fetchPage(`${urls[data.page]}@${density}.webp`, density);
-  const texture = new Texture({ source, frame: new Rectangle(x, y, width, height) });
+  const [index, ...box] = place;
+  const { url, mipmaps, ...size } = all[index];
+  const source = await once(pages, `${url}@${density}.webp`, async file => {
+    // a network that wants a login answers everything with its own page
+    if ((await file.slice(0, 4).text()) !== 'RIFF') throw new Error();
+    const pixels = { width: size.width * density, height: size.height * density, mipmaps };
+    return new Page(pixels, () => createImageBitmap(file));
+  });
+  const texture = new Texture({ source, frame: new Rectangle(...box.map(side => side * density)) });
   return { assetPath, width, height, slice, texture };
 };
 
@@ -110,13 +49,38 @@ export const measure = {
   picture: async (_url: string): Promise<{ width: number; height: number }> => ({ width: 0, height: 0 }),
 };
 
+const singles = new Map<string, Promise<SpriteFrame>>();
+
 export const loadPicture = async (url: string): Promise<SpriteFrame> => {
   if (!screen.isDrawn) {
     const { width, height } = await measure.picture(url);
     return { assetPath: url, width, height, texture: null };
   }
-  const source = await fetchPage(url);
-  return { assetPath: url, width: source.width, height: source.height, texture: new Texture({ source }) };
+  return once(singles, url, async file => {
+    const { pixels, ...size } = await noteOf(file);
+    return {
+      assetPath: url,
+      ...size,
+      texture: new Texture({ source: new Page(pixels, () => createImageBitmap(file)) }),
+    };
+  });
+};
+
+/** Our own pictures end with a note; a foreign one has a pixel a unit, and may be shown at any size. */
+const noteOf = async (file: Blob): Promise<PictureNote> => {
+  const note = (await file.slice(-256).text()).match(/<picture>(.*)<\/picture>/)?.[1];
+  if (note) return JSON.parse(note);
+  const bitmap = await createImageBitmap(file);
+  const { width, height } = bitmap;
+  bitmap.close();
+  return { width, height, pixels: { width, height, mipmaps: true } };
+};
+
+/** Has a picture unpacked ahead, and freed only after all others. Answers how to release it. */
+export const holdPicture = ({ texture }: SpriteFrame): (() => void) => {
+  if (!(texture?.source instanceof Page)) return () => {};
+  unpackSoon(texture.source);
+  return pictureBudget.hold(texture.source);
 };
 
 let striped: Texture | null = null;
@@ -144,31 +108,27 @@ export const placeholder = (url: string): SpriteFrame => {
 
 const greys = new WeakMap<Texture, Texture>();
 
-/** The same picture without its colours. The first of its page takes a moment: it stays as it is until `ready`. */
-export const greyTexture = (texture: Texture, ready: () => void): Texture => {
-  const known = greys.get(texture);
+/** The same picture without its colours, on a small page of its own. */
+export const greyTexture = (texture: Texture): Texture => {
   const { source, frame } = texture;
-  if (known || !(source instanceof PageSource)) return known ?? texture;
-  source.grey ??= greyBitmap(source.file).then(bitmap => new PageSource(source.file, bitmap, source.resolution, true));
-  source.grey.then(grey => {
-    greys.set(texture, new Texture({ source: grey, frame }));
-    ready();
-  });
-  return texture;
+  if (!(source instanceof Page)) return texture;
+  if (!greys.has(texture)) {
+    const size = { width: frame.width, height: frame.height, mipmaps: source.autoGenerateMipmaps };
+    greys.set(texture, new Texture({ source: new Page(size, async () => greyPart(await source.decode(), frame)) }));
+  }
+  return greys.get(texture)!;
 };
 
-const greyBitmap = async (file: Blob): Promise<ImageBitmap> => {
-  const bitmap = await createImageBitmap(file);
-  const { width, height } = bitmap;
+const greyPart = (bitmap: ImageBitmap, { x, y, width, height }: Rectangle): Promise<ImageBitmap> => {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const context = canvas.getContext('2d')!;
-  context.drawImage(bitmap, 0, 0);
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  context.drawImage(bitmap, -x, -y);
   context.globalCompositeOperation = 'saturation';
   context.fillStyle = '#000';
   context.fillRect(0, 0, width, height);
   // that has filled what was clear, too
   context.globalCompositeOperation = 'destination-in';
-  context.drawImage(bitmap, 0, 0);
+  context.drawImage(bitmap, -x, -y);
   bitmap.close();
   return createImageBitmap(canvas);
 };

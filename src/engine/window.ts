@@ -1,9 +1,10 @@
 import { Container, WebGLRenderer } from 'pixi.js';
+import { pictureBudget } from './budget.ts';
+import { isComplete } from './display/page.ts';
 import { settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
-import { uploadNext } from './textures.ts';
 import { touch } from './touch.ts';
 
 /** Beyond this many pixels a CSS pixel nobody sees a difference, but every phone feels it. */
@@ -11,15 +12,16 @@ const finest = 3;
 
 export let renderer: WebGLRenderer | null = null;
 
+/** How many more frames are drawn. Tools that want single pictures hold it at 0 meanwhile, which spares most of their time. */
+export const drawing = { framesLeft: Number.POSITIVE_INFINITY };
+
 /** Shows the game inside an element and runs it by the screen's own beat. Answers the canvas. */
 export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElement> => {
   screen.isDrawn = true;
   const made = new WebGLRenderer<HTMLCanvasElement>();
   // coarse screens show the steps in slanted edges
   const antialias = devicePixelRatio < 2;
-  // pages of pictures that nobody has seen for minutes leave the graphics card
-  const gcMaxUnusedTime = 300_000;
-  await made.init({ backgroundColor: 0x1b2233, antialias, gcMaxUnusedTime, skipExtensionImports: true });
+  await made.init({ backgroundColor: 0x1b2233, antialias, skipExtensionImports: true });
   renderer = made;
   const { canvas } = made;
   canvas.style.position = 'absolute';
@@ -57,17 +59,23 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   canvas.addEventListener('webglcontextlost', () =>
     report.error('The drawing context was lost; it comes back by itself'),
   );
-  // the renderer would take some pictures for those that it has handed over already
-  canvas.addEventListener('webglcontextrestored', () => made.texture.resetState());
+  canvas.addEventListener('webglcontextrestored', () => {
+    pictureBudget.freeAll();
+    // the renderer would take some pictures for those that it has handed over already
+    made.texture.resetState();
+  });
 
   let last = performance.now();
   const frame = (now: number) => {
     requestAnimationFrame(frame);
     loop.frame(Math.max(0, now - last) / 1000);
     last = now;
+    if (!drawing.framesLeft) return;
     settleTexts();
+    // the last picture stands for the moment that unpacking takes
+    if (!isComplete(stage)) return;
     made.render(stage);
-    uploadNext(made);
+    drawing.framesLeft--;
   };
   requestAnimationFrame(frame);
   return canvas;

@@ -40,6 +40,7 @@ export { CoordinateSystem } from './geometry/CoordinateSystem.ts';
 export { Math2DUtils } from './geometry/Math2DUtils.ts';
 export { MathLineUtils } from './geometry/MathLineUtils.ts';
 export { MathUtils } from './geometry/MathUtils.ts';
+export { minus, plus } from './geometry/mathCore.ts';
 export { PointUtils } from './geometry/PointUtils.ts';
 export { Rect2DUtils } from './geometry/Rect2DUtils.ts';
 export { RectUtils } from './geometry/RectUtils.ts';
@@ -104,10 +105,10 @@ export { Node2DUtils } from './nodes/Node2DUtils.ts';
 export { NodePosUtils } from './nodes/NodePosUtils.ts';
 export { NodeUtils, nodeMap } from './nodes/NodeUtils.ts';
 export { WriteLevel_NodePosFor9Pos } from './nodes/WriteLevel_NodePosFor9Pos.ts';
-export { ColliderUtils } from './physics/ColliderUtils.ts';
+export { ColliderUtils, cornersOf } from './physics/ColliderUtils.ts';
 export { Collision2DUtils } from './physics/Collision2DUtils.ts';
 export { CollisionPhy2DUtils } from './physics/CollisionPhy2DUtils.ts';
-export { LCollisionUtils } from './physics/LCollisionUtils.ts';
+export { isCrossing, isInBox, LCollisionUtils } from './physics/LCollisionUtils.ts';
 export { Physical2DUtils } from './physics/Physical2DUtils.ts';
 export { PhysicalExtUtils } from './physics/PhysicalExtUtils.ts';
 export { PhysicalSwitch } from './physics/PhysicalSwitch.ts';
@@ -121,10 +122,23 @@ export { LightLemb } from './saves/LightLemb.ts';
 export { OnlineConfig } from './saves/OnlineConfig.ts';
 export { PublicMgr } from './saves/PublicMgr.ts';
 export { SettingMgr } from './saves/SettingMgr.ts';
+export {
+  idOf,
+  listOf,
+  mapOf,
+  maybe,
+  savedAmount,
+  savedNum,
+  savedPower,
+  tupleOf,
+  where,
+  within,
+} from './saves/shape.ts';
 export { UIDCtrl } from './saves/UIDCtrl.ts';
 export { User2DUtils } from './saves/User2DUtils.ts';
 export { UserDataCtrl } from './saves/UserDataCtrl.ts';
 export { UserUtils } from './saves/UserUtils.ts';
+export { NodeManager } from './scenes/NodeManager.ts';
 export { PlayerPlaceConst } from './scenes/PlayerPlaceConst.ts';
 export { SceneEvent, ScenePlotConst, type ScenePlotRow } from './scenes/SceneConst.ts';
 export { SceneLemb } from './scenes/SceneLemb.ts';
@@ -145,6 +159,7 @@ export { Main2Scene } from './start/Main2Scene.ts';
 export { ProductConfig } from './start/ProductConfig.ts';
 export { RemoteConfigRequireMgr } from './start/RemoteConfigRequireMgr.ts';
 export { RemoteMgr } from './start/RemoteMgr.ts';
+export { GuideConst } from './tasks/GuideConst.ts';
 export { MainTaskConst } from './tasks/MainTaskConst.ts';
 export { BreakTimeCounterTool, BreakTimeTool } from './time/BreakTimeTool.ts';
 export { CoolDownTool } from './time/CoolDownTool.ts';
@@ -194,7 +209,7 @@ export {
   ViewDisplaySttgRightNow,
   ViewDisplaySttgScale,
 } from './ui/ViewDisplaySttg.ts';
-export { type UIData, ViewInfo, type ViewKey } from './ui/ViewInfo.ts';
+export { type ArgsOf, type UIData, ViewInfo, type ViewKey, ViewzIndex } from './ui/ViewInfo.ts';
 export { Array2DUtils } from './values/Array2DUtils.ts';
 export { ArrayUtils } from './values/ArrayUtils.ts';
 export { Data2DUtils } from './values/Data2DUtils.ts';

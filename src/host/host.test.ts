@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { clock, scenes, storage } from '#engine';
-import { Dask, EventLemb, Log, qel } from '#framework';
+import { clock, loop, Node, scenes, storage } from '#engine';
+import { Dask, EventLemb, qel } from '#framework';
 import { type InitResult, log } from '#sdk';
+import { expectErrors, logged } from '../../tests/log.ts';
 import { forgetGames, play } from '../../tests/play.ts';
 import '../../assets/FrameWorkMain/index.ts';
 import {
@@ -26,6 +27,7 @@ const page = globalThis as Record<string, unknown>;
 /** The registry alone, without a scene. */
 const start = (saved: Record<string, string> = {}) => {
   forgetGames(1e12);
+  loop.root.addChild((loop.scene = new Node('scene'))).addChild(new Node('Canvas'));
   for (const [key, text] of Object.entries(saved)) storage.set(key, text);
   Dask.getInstance();
 };
@@ -39,15 +41,10 @@ const hostApp = (own: object = {}) => ({
 });
 
 let ads: string[];
-let lines: string[];
 beforeEach(() => {
   ads = [];
-  lines = [];
   vi.spyOn(log, 'ad').mockImplementation(({ type, adunitid, adslot, code }) => {
     ads.push([type, adunitid, adslot, code].join());
-  });
-  vi.spyOn(Log, 'sink').mockImplementation((_, args) => {
-    lines.push(args.map(arg => (typeof arg === 'object' ? JSON.stringify(arg) : `${arg}`)).join(' '));
   });
 });
 afterEach(() => {
@@ -151,6 +148,7 @@ test.each([
 });
 
 test('a host that keeps failing is not asked for ever', () => {
+  expectErrors('AdLemb 1');
   const { on, video } = fakeVideo();
   page.ks = hostApp({ createRewardedVideoAd: () => video });
   AdData.isKS = true;
@@ -187,6 +185,7 @@ class FakeHost extends BaseTorvaHostLemb {
 }
 
 test('what is asked before the service starts waits and keeps its order', () => {
+  expectErrors('BaseTorvaInitLemb');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   const sent: unknown[] = [];
   page.ZindoSDK = Object.fromEntries(
@@ -225,6 +224,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
 });
 
 test('the start of the service sets what everybody reads, and its session stays out of the log', () => {
+  expectErrors('BaseTorvaInitLemb');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   start();
   const seen: unknown[] = [];
@@ -253,11 +253,12 @@ test('the start of the service sets what everybody reads, and its session stays 
 
   host.ready({ userConf: { token: 'secret' } as object });
   expect([qel.ServerLemb.isElderIn(), qel.ServerLemb.getUUID()]).toEqual([true, '0000']);
-  expect(lines.filter(line => line.includes('secret'))).toEqual([]);
-  expect(lines).toContain('BaseTorvaInitLemb !res.userConf.conf == null');
+  expect(logged.filter(line => line.includes('secret'))).toEqual([]);
+  expect(logged).toContain('BaseTorvaInitLemb !res.userConf.conf == null');
 });
 
 test('labels make testers, and give the rewards without the videos', () => {
+  expectErrors('game_conf == null');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   playHost('isTT');
   page.tt = hostApp();
@@ -296,6 +297,7 @@ test('the live edition has so many rewarded videos a day', () => {
 });
 
 test('stages are reported under the names of their bands', () => {
+  expectErrors('param.gameId == null');
   playHost('isTT');
   page.tt = hostApp();
   start();
@@ -333,6 +335,7 @@ test('stages are reported under the names of their bands', () => {
 });
 
 test('a level without a placement of its own is counted by its number', () => {
+  expectErrors('BaseTorvaInitLemb');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   device.isNative = true;
   playHost('isAndroid');
@@ -377,6 +380,7 @@ test('the first start is a new player; a record from before versions is an old o
 });
 
 test('the shortcut is offered once, after the task that was drawn', () => {
+  expectErrors('ks.checkShortcut');
   for (const host of ['tt', 'ks'] as const) {
     vi.restoreAllMocks();
     playHost(host === 'tt' ? 'isTT' : 'isKS');
@@ -411,6 +415,7 @@ test('the shortcut is offered once, after the task that was drawn', () => {
 });
 
 test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
+  expectErrors('not now');
   const shown: Record<string, (options: object) => void> = {};
   const getLaunchOptionsSync = () => {
     throw new Error('not now');
@@ -435,6 +440,7 @@ test('hosts tell whether the game came from their sidebar; one forgets with the 
 });
 
 test("the publisher's time is asked for six times, and the clock that follows it never goes back", () => {
+  expectErrors('请求服务器时间失败次数过多');
   let answer: (options: any) => void = ({ fail }) => fail('down');
   const getServeTime = vi.fn(options => answer(options));
   page.ZindoSDK = { getServeTime };
@@ -475,6 +481,7 @@ test('a native Android edition has no ads; the runtime of a phone maker is anoth
 });
 
 test('inside a host app the plain build asks by its dialog, however little else the app offers', () => {
+  expectErrors('showModal');
   let answer = {};
   page.tt = { showModal: ({ success }: any) => success(answer) };
   start();

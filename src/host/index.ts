@@ -4,7 +4,15 @@ export { AdData } from './ads/AdData.ts';
 export { AdLemb, type VideoRequest, videoRoutes } from './ads/AdLemb.ts';
 export { AdUtils } from './ads/AdUtils.ts';
 export { AdVideoLimitTimeLemb } from './ads/AdVideoLimitTimeLemb.ts';
+export {
+  DestroyFeedAd,
+  ShowFeedAd,
+  ShowFullVideo,
+  ShowInterstitialAd,
+  ShowInterstitialAd2,
+} from './ads/CurPlatform.ts';
 export { watchVideo } from './ads/watchVideo.ts';
+export { CaptureLemb } from './CaptureLemb.ts';
 export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
 export { Global2DUtils } from './Global2DUtils.ts';
 export { LocationUtils } from './LocationUtils.ts';

@@ -32,7 +32,18 @@ export const members = {
   // stands in until it is written
   FeedBackLemb: { isFeedBackVisible: () => false, isCanFeedVisibleWithScene: () => false },
   // stands in until it is written
-  RecordScreenLemb: { stopRecordVideo(): void {}, cancelShareRecordVideo(): void {} },
+  RecordScreenLemb: {
+    startRecordVideo: (): boolean => false,
+    startRecordVideoIfNotMarkAtStopStartRecord(): void {},
+    isRecordVideoStarting: (): boolean => false,
+    stopRecordVideo(): void {},
+    cancelShareRecordVideo(): void {},
+    getVideoPath: (): string | null => null,
+    shareVideo(_shared: () => void): void {},
+    clearVideo(): void {},
+  },
+  // stands in until it is written
+  CommentLemb: { tryShowCommentView(): void {} },
 } satisfies Brought;
 
 declare global {

@@ -30,6 +30,7 @@ export interface HostRuntime {
   ): void;
   showToast(options: { title: string }): void;
   vibrateLong(options: Answers): void;
+  vibrateShort(options: Answers): void;
   reportScene(options: { sceneId: number } & Answers): void;
   setClipboardData(options: { data: string } & Answers): void;
   createRewardedVideoAd(options: { adUnitId: string }): HostVideo;

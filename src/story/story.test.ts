@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
-import { type Game, play } from '../../tests/play.ts';
+import { type Game, play, playHall } from '../../tests/play.ts';
 
 /** A manager's answers, as if the player had done what they ask. */
 const answer = <K extends keyof typeof qel>(manager: K, answers: Partial<(typeof qel)[K]>) => {
@@ -115,6 +115,8 @@ test('a talk waits for its place, through a reload, and lets others pass', async
   qel.EventLemb.eventOn('StoryExistStoryButSceneWrong', wrong);
   await game.tap('StoryLineView/btnSure');
   // it waits for its turn behind the task's description, and an incident behind both
+  qel.ItemGameMgr.requireAddItem(514, 1);
+  qel.ItemGameMgr.requireAddItem(559, 1);
   qel.IncidentMgr.triggerIncident(2);
   await game.run(0.5);
   expect(game.isShown('StoryTalkRes')).toBe(false);
@@ -138,8 +140,7 @@ test('a talk waits for its place, through a reload, and lets others pass', async
 });
 
 test('refusals and gains are worded', async () => {
-  const game = await start();
-  qel.MainTaskMgr.debugChangeTaskInfoById(13);
+  const game = await playHall({ task: 13 });
   await game.run(3);
   const cases: [EventName, unknown[], string][] = [
     ['ConditionNotEnough', [['完成任务18']], '再完成6个任务开启'],

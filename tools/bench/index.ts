@@ -1,13 +1,16 @@
-/** `npm run bench`: what the game costs a phone, and how much of that is our engine's. `npm run bench hall` is one part. */
-import { readdirSync, readFileSync, statSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
+/**
+ * `npm run bench`: what the game costs a phone, and how much of that is our engine's. Names choose parts: display,
+ * physics, hall, phone, play, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
+ */
 import type { CDPSession, Page } from 'playwright-core';
-import { build, preview } from 'vite';
-import { savedAt } from '../../tests/saves.ts';
 import { call, openGame } from '../browser.ts';
+import { type Stop, walk } from './memory.ts';
+import { timeStarts } from './start.ts';
 
-const only = process.argv[2];
-const isAsked = (part: string) => !only || only === part;
+const parts = ['display', 'physics', 'hall', 'phone', 'play', 'memory', 'start'];
+const asked = process.argv.slice(2);
+const screens = asked.filter(name => !parts.includes(name));
+const isAsked = (part: string) => !asked.length || asked.includes(part);
 const table: Record<string, { measured: number; 'at most': number }> = {};
 const note = (title: string, measured: number, atMost: number) => {
   table[title] = { measured: Number(measured.toFixed(2)), 'at most': atMost };
@@ -97,45 +100,23 @@ if (isAsked('play')) {
   await page.close();
 }
 
-if (isAsked('start')) {
-  await build({ logLevel: 'error' });
-  const server = await preview({ preview: { host: '127.0.0.1', port: 5326 }, logLevel: 'error' });
-  const seconds: number[] = [];
-  let scripts = 0;
-  for (let round = 0; round < 3; round++) {
-    // a new page has an empty cache
-    const page = await game.browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
-    await page.addInitScript(save => Object.assign(localStorage, save), savedAt(40, {}));
-    const asked: string[] = [];
-    page.on('request', request => asked.push(new URL(request.url()).pathname));
-    const shown = page.waitForEvent('console', {
-      predicate: message => /^PopupLemb.*HallTopUIView/.test(message.text()),
-      timeout: 60_000,
-    });
-    const begin = performance.now();
-    await page.goto(server.resolvedUrls!.local[0]);
-    await shown;
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-    seconds.push((performance.now() - begin) / 1000);
-    const before = asked.slice(
-      0,
-      asked.findIndex(path => path.startsWith('/pages/')),
-    );
-    const code = before.filter(path => path.endsWith('.js')).map(path => gzipSync(readFileSync(`dist${path}`)).length);
-    scripts = code.reduce((sum, size) => sum + size, 0);
-    await page.close();
-  }
-  await server.close();
-  const sizes = (folder: string) => readdirSync(folder).map(file => statSync(`${folder}/${file}`).size / 1000);
-  note('from the address to the hall, nothing cached: s', least(seconds), 4);
-  note('scripts before the launch picture, gzipped: KB', scripts / 1000, 250);
-  note('largest page of pictures: KB', Math.max(...sizes('dist/pages')), 400);
+if (isAsked('memory') || screens.length) {
+  const stops = await walk(game, screens);
+  const most = (of: (stop: Stop) => number) => Math.max(...Object.values(stops).map(of));
   note(
-    'all sounds: KB',
-    sizes('dist/sounds').reduce((sum, size) => sum + size, 0),
-    4000,
+    'textures at the worst stop: MB',
+    most(stop => stop.pictures),
+    100,
+  );
+  note(
+    'textures and decoded sound together: MB',
+    most(stop => stop.pictures + stop.sound),
+    150,
   );
 }
 
+if (isAsked('start')) await timeStarts(game.browser, note);
+
 console.table(table);
 await game.close();
+if (Object.values(table).some(row => row.measured > row['at most'])) process.exitCode = 1;

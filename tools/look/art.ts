@@ -13,6 +13,8 @@ const draw = (tool: string, ...args: string[]) => {
 const textures = ['Icon', 'Things', 'IconHead'].map(name => `assets/Texture/${name}.pic.ts`);
 draw('sheet', textures.join(), 'look/art-icons.png', '72');
 draw('sheet', 'art/sheet.places.ts', 'look/art-places.png', '150');
+draw('sheet', 'art/sheet.room.ts', 'look/art-room.png', '1400');
+draw('sheet', 'art/sheet.furniture.ts', 'look/art-furniture.png', '160');
 draw('figure', 'assets/Figures/people.skels.ts,assets/Figures/secretaries.skels.ts', 'look/art-people.png', 'idle');
 draw('sheet', 'art/sheet.wardrobe.ts', 'look/art-wardrobe.png', '110');
 draw('figure', 'art/sheet.figures.ts', 'look/art-moves.png');

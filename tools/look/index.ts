@@ -4,13 +4,17 @@ import { request } from 'node:http';
 
 const [first] = process.argv.slice(2);
 if (first === '--help') {
-  console.log(`npm run look -- [names…] [--save file.json] [--size 390x844@2] [--wait 0.5] [--args null]
-Opens screens, prefabs or scenes by name ("StoreView" or "<bundle>/<path>") and writes look/<name>.png.
-Without a name it makes a sheet of all, look/all.png; "art" shows what screens can be made of.
-  --save  a JSON file with the texts that lie in the player's storage, by key
-  --size  the phone: width x height @ pixels a point
-  --wait  seconds of play before the picture
-  --args  JSON that the screen is opened with`);
+  console.log(`npm run look -- [names or folders…] [--changed] [--task 13] [--size 390x844@2] …
+Opens screens, prefabs or scenes by name ("StoreView" or "<bundle>/<path>"), each as the X.example.ts beside it says,
+and writes look/<name>.png; of several also a sheet, look/all.png. Without a name all; "art" shows what screens can be
+made of. "level:<name>" enters a level, and shows its start beside what the "after" of its example leads to.
+  --changed  those whose prefab, example or script differs from the last commit
+  --task     the point of the story, instead of the example's
+  --save     a JSON file with more texts for the player's storage, by key
+  --args     JSON that the screen is opened with
+  --size     the phone: width x height @ pixels a point
+  --wait     seconds of play before the picture
+  --into     another folder than look/`);
   process.exit();
 }
 
@@ -35,7 +39,7 @@ const ask = (): Promise<boolean> =>
       if (response.statusCode !== 200) return done(false);
       response.on('data', text => {
         process.stdout.write(text);
-        isGood ||= `${text}`.includes('look/');
+        isGood ||= `${text}`.includes('→');
       });
       response.on('close', () => process.exit(isGood ? 0 : 1));
     })

@@ -1,11 +1,12 @@
-import { readdir } from 'node:fs/promises';
+import { readdir, readFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
-import type { FrameData, Manifest } from '../../src/engine/manifest.ts';
-import { densities, draw, drawSingle, layOut, nameOf } from './pages.ts';
-import { type Drawn, made, recipeFile, singleAt } from './recipes.ts';
+import { type Manifest, pixelsAUnit, type Sheet } from '../../src/engine/manifest.ts';
+import { addressOf, singleAt } from './addresses.ts';
+import { draw, drawSingle, layOut, nameOf, roomOf } from './pages.ts';
+import { type Drawn, type Made, made, recipeFile } from './recipes.ts';
 import { encode } from './sounds.ts';
-import { cached, inTurn } from './store.ts';
+import { cached, hash, onACore, placeOf } from './store.ts';
 
 const listing = 'virtual:bundles';
 const manifest = 'virtual:bundle/';
@@ -13,6 +14,8 @@ const skeleton = 'virtual:skeleton/';
 
 /** Files that the game fetches by address, and how each is made when it is asked for. */
 const files = new Map<string, () => Promise<Buffer>>();
+/** Those that manifests have named, by their modules. */
+const figures = new Map<string, Made['figures'][string]>();
 
 const filesIn = async (folder: string): Promise<string[]> => {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => []);
@@ -29,56 +32,44 @@ const bundleNames = async (isBuild: boolean): Promise<string[]> =>
     .map(entry => entry.name)
     .sort();
 
-/** Frames and pages of some bundles; a picture that several use lies on the page of the first. */
-const pack = async (bundles: string[], isDrawn: boolean) => {
-  const frames: Record<string, Record<string, Drawn>> = {};
-  const groups = new Map<string, Drawn[]>();
-  const seen = new Set<string>();
-  for (const bundle of bundles) {
-    const own: Record<string, Drawn> = (frames[bundle] = {});
-    const recipes = (await filesIn(`assets/${bundle}`)).filter(file => recipeFile.test(file));
-    const results = await Promise.all(recipes.map(made));
-    recipes.forEach((file, i) => {
-      const path = pathOf(file, bundle);
-      const group = file.endsWith('.svg') ? dirname(file) : file;
-      for (const [name, picture] of Object.entries(results[i].pictures)) {
-        own[join(path, name)] = picture;
-        if (!seen.has(picture.svg)) groups.set(group, [...(groups.get(group) ?? []), picture]);
-        seen.add(picture.svg);
-      }
-    });
-  }
-  const spots = new Map<string, { url: string; x: number; y: number }>();
-  if (isDrawn)
-    for (const page of [...groups.values()].flatMap(layOut)) {
+const offer = (url: string, make: () => Promise<Uint8Array>) =>
+  files.set(url, () => cached(basename(url), () => onACore(make)));
+
+/** Each group of pictures gets pages of its own, so that it comes without any other. Tests need no pages. */
+export const sheetOf = (groups: Record<string, Drawn>[], isDrawn: boolean): Sheet => {
+  const sheet: Sheet = { frames: {}, pages: [] };
+  const keyOf = ({ svg, width, height }: Drawn, mipmaps?: boolean) => `${svg} ${width} ${height} ${!!mipmaps}`;
+  const ownKey = (picture: Drawn) => keyOf(roomOf(picture), picture.shrinks);
+  for (const group of groups) {
+    const places = new Map<string, Sheet['frames'][string]['place']>();
+    const distinct = new Map(Object.values(group).map(picture => [ownKey(picture), picture]));
+    for (const page of isDrawn ? layOut([...distinct.values()]) : []) {
+      const { places: taken, ...size } = page;
       const url = `pages/${nameOf(page)}`;
-      for (const density of densities) {
-        const file = `${url}@${density}.webp`;
-        files.set(file, () => cached(basename(file), () => draw(page, density)));
-      }
-      for (const { svg, x, y } of page.places) spots.set(svg, { url, x, y });
+      const index = sheet.pages.push({ url, ...size }) - 1;
+      for (const density of Object.values(pixelsAUnit)) offer(`${url}@${density}.webp`, () => draw(page, density));
+      for (const it of taken) places.set(keyOf(it, page.mipmaps), [index, it.x, it.y, it.width, it.height]);
     }
-  return { frames, spots };
+    for (const [path, picture] of Object.entries(group)) {
+      const { width, height, slice } = picture;
+      sheet.frames[path] = { width, height, slice, place: places.get(ownKey(picture)) };
+    }
+  }
+  return sheet;
 };
-type Packed = Awaited<ReturnType<typeof pack>>;
 
 const pathOf = (file: string, bundle: string) =>
   file.slice(`assets/${bundle}/`.length).replace(/(\.(pic|skels?|sounds))?\.\w+$/, '');
 /** What "index" holds lies in its folder itself. */
 const join = (path: string, name: string) => (name ? `${path}/${name}`.replace(/(^|\/)index\//, '$1') : path);
 const importing = (id: string) => `() => import(${JSON.stringify(id)})`;
+const parsing = (json: string) => `JSON.parse(${JSON.stringify(json)})`;
 const record = (entries: [string, string][]) =>
   `{${entries.map(([key, code]) => `${JSON.stringify(key)}: ${code}`).join(',\n')}}`;
 
 /** The module with a bundle's manifest. */
-const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise<string> => {
-  const pages: string[] = [];
-  const placed: Record<string, FrameData> = {};
-  for (const [path, { svg, width, height, slice }] of Object.entries(frames[bundle])) {
-    const { url, x, y } = spots.get(svg) ?? { url: '', x: 0, y: 0 };
-    if (url && !pages.includes(url)) pages.push(url);
-    placed[path] = { page: Math.max(0, pages.indexOf(url)), x, y, width, height, slice };
-  }
+const writeManifest = async (bundle: string, isDrawn: boolean): Promise<string> => {
+  const groups: Record<string, Record<string, Drawn>> = {};
   const sounds: Manifest['sounds'] = {};
   const modules: Record<'prefabs' | 'skeletons' | 'jsons', [string, string][]> = {
     prefabs: [],
@@ -86,15 +77,21 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
     jsons: [],
   };
   let script = '';
-  for (const file of await filesIn(`assets/${bundle}`)) {
-    const path = pathOf(file, bundle);
-    if (/\.(skels?|sounds)\.ts$/.test(file)) {
-      const work = await made(file);
-      for (const [name, data] of Object.entries(work.skeletons))
-        modules.skeletons.push([join(path, name), importing(skeleton + data.replace('.json', ''))]);
+  const all = await filesIn(`assets/${bundle}`);
+  const works = await Promise.all(all.map(file => (recipeFile.test(file) ? made(file) : null)));
+  for (const [i, file] of all.entries()) {
+    const [path, work] = [pathOf(file, bundle), works[i]];
+    if (work) {
+      const group = (groups[file.endsWith('.svg') ? dirname(file) : file] ??= {});
+      for (const [name, picture] of Object.entries(work.pictures)) group[join(path, name)] = picture;
+      for (const [name, figure] of Object.entries(work.figures)) {
+        const id = skeleton + hash(JSON.stringify(figure));
+        figures.set(id, figure);
+        modules.skeletons.push([join(path, name), importing(id)]);
+      }
       for (const [name, { seconds, code, file }] of Object.entries(work.sounds)) {
         const url = `sounds/${file}.mp3`;
-        files.set(url, () => cached(basename(url), () => encode(code, name)));
+        offer(url, () => encode(code, name));
         sounds[join(path, name)] = { url, seconds };
       }
     } else if (file === `assets/${bundle}/index.ts`) script = `script: ${importing(`/${file}`)},`;
@@ -103,8 +100,7 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
       modules.prefabs.push([path, importing(`/${file}`)]);
   }
   return `export default {
-    frames: ${JSON.stringify(placed)},
-    pages: ${JSON.stringify(pages)},
+    ...${parsing(JSON.stringify(sheetOf(Object.values(groups), isDrawn)))},
     sounds: ${JSON.stringify(sounds)},
     prefabs: ${record(modules.prefabs)},
     skeletons: ${record(modules.skeletons)},
@@ -113,13 +109,19 @@ const writeManifest = async (bundle: string, { frames, spots }: Packed): Promise
   };`;
 };
 
-const single = (svg: string) => () => cached(`${svg}.webp`, () => drawSingle(svg));
+/** The module with a figure and the places of its pictures. */
+const writeFigure = async ({ data, pictures }: Made['figures'][string], isDrawn: boolean): Promise<string> =>
+  `export default ${parsing(await readFile(placeOf(data), 'utf8'))};
+  export const sheet = ${parsing(JSON.stringify(sheetOf([pictures], isDrawn)))};`;
+
+const single = (picture: Drawn) => () =>
+  cached(`${hash(JSON.stringify(picture))}.webp`, () => onACore(() => drawSingle(picture)));
 
 /** The pictures under `res/`, each a file of its own. */
 const findSingles = async (folder: string): Promise<void> => {
-  for (const file of (await filesIn(folder)).filter(file => file.endsWith('.pic.ts')))
-    for (const [name, { svg }] of Object.entries((await made(file)).pictures))
-      files.set(`${file.slice(0, -'.pic.ts'.length)}/${name}.png`, single(svg));
+  const recipes = (await filesIn(folder)).filter(file => file.endsWith('.pic.ts'));
+  for (const [i, { pictures }] of (await Promise.all(recipes.map(made))).entries())
+    for (const name in pictures) files.set(addressOf(recipes[i], name), single(pictures[name]));
 };
 
 /**
@@ -129,7 +131,6 @@ const findSingles = async (folder: string): Promise<void> => {
 export const packer = (): Plugin => {
   let isDrawn = true;
   let isBuild = false;
-  let all: Promise<Packed> | undefined;
   return {
     name: 'packer',
     configResolved(config) {
@@ -142,18 +143,8 @@ export const packer = (): Plugin => {
       const name = id.slice(1);
       if (name === listing)
         return `export default ${record((await bundleNames(isBuild)).map(bundle => [bundle, importing(manifest + bundle)]))};`;
-      if (name.startsWith(skeleton)) {
-        const data = await cached(`${name.slice(skeleton.length)}.json`, () =>
-          Promise.reject(new Error(`${name} is gone`)),
-        );
-        return `export default JSON.parse(${JSON.stringify(data.toString())});`;
-      }
-      if (!name.startsWith(manifest)) return;
-      const bundle = name.slice(manifest.length);
-      return writeManifest(
-        bundle,
-        await (isBuild ? (all ??= bundleNames(isBuild).then(names => pack(names, true))) : pack([bundle], isDrawn)),
-      );
+      if (name.startsWith(manifest)) return writeManifest(name.slice(manifest.length), isDrawn);
+      if (figures.has(name)) return writeFigure(figures.get(name)!, isDrawn);
     },
     /** What the launch picture needs is fetched side by side, not one after the other. */
     transformIndexHtml(html, { bundle = {} }) {
@@ -171,19 +162,19 @@ export const packer = (): Plugin => {
     },
     async generateBundle() {
       await findSingles('res');
-      await inTurn(files, 8, async ([fileName, make]) => {
-        this.emitFile({ type: 'asset', fileName, source: await make() });
-      });
+      await Promise.all(
+        [...files].map(async ([fileName, make]) => this.emitFile({ type: 'asset', fileName, source: await make() })),
+      );
     },
     configureServer(server) {
       server.watcher.on('all', () => forgetManifests(server));
       server.middlewares.use(async (request, response, next) => {
         const [url] = (request.url ?? '').slice(1).split('?');
-        if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png)$/.test(url)) return next();
+        if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png|jpe?g)$/.test(url)) return next();
         try {
           const address = decodeURIComponent(url);
           const picture = address.startsWith('res/') && (await singleAt(address));
-          const make = picture ? single(picture.svg) : files.get(address);
+          const make = picture ? single(picture) : files.get(address);
           if (!make) {
             response.statusCode = 404;
             return response.end();

@@ -1,14 +1,16 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { afterAll, expect, test, vi } from 'vitest';
-import { draw, layOut } from './pages.ts';
+import { addressOf, singleAt } from './addresses.ts';
+import { sheetOf } from './index.ts';
+import { draw, drawSingle, layOut } from './pages.ts';
 import { made } from './recipes.ts';
 
 const folder = '.cache/recipes.test';
 mkdirSync(folder, { recursive: true });
 afterAll(() => rmSync(folder, { recursive: true }));
-const square = (colour: string, size = 10) =>
-  `{ width: ${size}, height: 10, body: '<rect width="${size}" height="10" fill="${colour}"/>' }`;
+const square = (colour: string, size = 10, more = '') =>
+  `{ ${more} width: ${size}, height: 10, body: '<rect width="${size}" height="10" fill="${colour}"/>' }`;
 
 test('a recipe is made anew when a file that it imports has changed', async () => {
   writeFileSync(`${folder}/colour.ts`, "export const colour = 'red';");
@@ -41,29 +43,77 @@ test('a broken picture is named and costs only itself, also one that ends the pr
   said.mockRestore();
 });
 
-test('pictures stand on their page where the manifest says, twice as fine, their rims repeated', async () => {
-  writeFileSync(`${folder}/Two.pic.ts`, `export default { a: ${square('red')}, b: ${square('lime', 1200)} };`);
-  const { a, b } = (await made(`${folder}/Two.pic.ts`)).pictures;
-  const pages = layOut([a, b, a]);
-  // what is larger than a page's half stands alone
-  const alone = pages.find(({ places }) => places[0].svg === b.svg)!;
-  expect([alone.places.length, alone.width]).toEqual([1, 1202]);
-  const [page] = pages.filter(page => page !== alone);
-  const { data, info } = await sharp(await draw(page, 2))
+const picturesOf = async (name: string, pictures: Record<string, string>) => {
+  const lines = Object.entries(pictures).map(([key, code]) => `${key}: ${code}`);
+  writeFileSync(`${folder}/${name}.pic.ts`, `export default { ${lines} };`);
+  return (await made(`${folder}/${name}.pic.ts`)).pictures;
+};
+
+test.each([1, 1.5])('at %s pixels a unit each picture fills its place, its rim repeated', async density => {
+  const { red, lime } = await picturesOf('Two', { red: square('red', 11), lime: square('lime', 33, 'detail: 1 / 3,') });
+  const [page] = layOut([red, lime]);
+  const { data, info } = await sharp(await draw(page, density))
     .ensureAlpha()
     .raw()
     .toBuffer({ resolveWithObject: true });
-  const at = (x: number, y: number) => [...data.subarray((y * info.width + x) * 4).subarray(0, 4)];
-  for (const { x, y } of page.places)
-    for (const [dx, dy] of [
-      [0, 0],
-      [19, 19],
-      [-1, 5],
-      [20, 5],
-    ]) {
-      const [red, green, , alpha] = at(x * 2 + dx, y * 2 + dy);
-      expect(red).toBeGreaterThan(240);
-      expect(green).toBeLessThan(20);
-      expect(alpha).toBe(255);
-    }
+  expect(page.places).toHaveLength(2);
+  for (const { svg, x, y, width, height } of page.places)
+    for (let row = Math.max(0, y * density - 1); row < Math.min(info.height, (y + height) * density + 1); row++)
+      for (let at = Math.max(0, x * density - 1); at < Math.min(info.width, (x + width) * density + 1); at++) {
+        const pixel = [...data.subarray((row * info.width + at) * 4).subarray(0, 4)];
+        expect(pixel).toEqual(svg === red.svg ? [255, 0, 0, 255] : [0, 255, 0, 255]);
+      }
+});
+
+test('a picture has the pixels and mipmaps that it asks for, and brings no page of another group', async () => {
+  const { eye, hat, sky, face, coin, wall } = await picturesOf('Many', {
+    eye: square('red'),
+    hat: square('blue'),
+    sky: square('blue', 600, 'detail: 1 / 3,'),
+    face: square('red', 10, 'detail: 2,'),
+    coin: square('gold', 10, 'shrinks: true,'),
+    wall: square('lime', 1200),
+  });
+  const { frames, pages } = sheetOf(
+    [
+      { eye, twin: eye, sky, face, coin, wall },
+      { otherEye: eye, hat },
+    ],
+    true,
+  );
+  const pageOf = (name: string) => pages[frames[name].place![0]];
+  const widths = (name: string) => [frames[name].width, frames[name].place![3]];
+  expect(['eye', 'sky', 'face'].map(widths)).toEqual([
+    [10, 10],
+    [600, 200],
+    [10, 20],
+  ]);
+  expect(frames.twin.place).toEqual(frames.eye.place);
+  expect(pages.filter(({ mipmaps }) => mipmaps)).toEqual([pageOf('coin')]);
+  expect(pageOf('wall')).toMatchObject({ width: 1200, height: 10 });
+  expect(pageOf('otherEye')).toBe(pageOf('hat'));
+  expect(pageOf('otherEye').url).not.toBe(pageOf('eye').url);
+});
+
+test('a picture of its own tells its size in units, however many pixels it has', async () => {
+  const { sky } = await picturesOf('Sky', { sky: square('blue', 601, 'detail: 1 / 3, shrinks: true,') });
+  const file = await drawSingle(sky);
+  const { width, height } = await sharp(file).metadata();
+  expect(width).toBe(303);
+  const note = { width: 601, height: 10, pixels: { width, height, mipmaps: true } };
+  expect(`${file.subarray(-256)}`).toContain(JSON.stringify(note));
+});
+
+test.each([
+  ['res/Yelk/Fenk.pic.ts', 'tips/1', 'levels/Yelk/Fenk/tips/1.png'],
+  ['res/Gusk.pic.ts', 'bj.jpg', 'levels/Gusk/bj.jpg'],
+  ['res/LevelOne.pic.ts', 'thumbnail', 'levels-thumbnail/Size192_170/LevelOne.png'],
+])('%s serves "%s" as %s', (recipe, name, address) => {
+  expect(addressOf(recipe, name)).toBe(`res/_old_version_/torva/file/new/${address}`);
+});
+
+test('an address finds its picture, with the right ending only', async () => {
+  const address = addressOf('res/WaiWeiRes.pic.ts', 'commonBG');
+  expect(await singleAt(address)).toBeDefined();
+  expect(await singleAt(address.replace('.png', '.jpg'))).toBeUndefined();
 });

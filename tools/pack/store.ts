@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { resolve } from 'node:path';
 
 const folder = resolve('.cache');
@@ -38,6 +39,20 @@ export const cached = (name: string, make: () => Promise<Uint8Array>): Promise<B
     coming.set(name, content);
   }
   return content;
+};
+
+let idleCores = availableParallelism();
+const waiting: (() => void)[] = [];
+/** Heavy work waits for its turn, which bounds the memory. */
+export const onACore = async <T>(work: () => Promise<T>): Promise<T> => {
+  if (idleCores) idleCores--;
+  else await new Promise<void>(goOn => waiting.push(goOn));
+  try {
+    return await work();
+  } finally {
+    if (waiting.length) waiting.shift()!();
+    else idleCores++;
+  }
 };
 
 /** Works on so many at a time, which bounds the memory. */

@@ -1,10 +1,17 @@
-import { readFileSync, writeSync } from 'node:fs';
+import { readFileSync, writeFileSync, writeSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 
 const options = { fitTo: { mode: 'zoom', value: 0.5 }, font: { loadSystemFonts: false } };
 
-// a line for each picture that could be drawn, since the next one may end the process
+// a line for each picture, with what is wrong with it, since the next one may end the process
 for (const file of process.argv.slice(2)) {
-  new Resvg(readFileSync(file, 'utf8'), options).render();
-  writeSync(1, '\n');
+  try {
+    const text = readFileSync(file, 'utf8');
+    const drawing = new Resvg(text, options);
+    if (/<(filter|mask)/.test(text)) drawing.render();
+    writeFileSync(`${file}.good`, '');
+    writeSync(1, '\n');
+  } catch (error) {
+    writeSync(1, `${error.message.replaceAll('\n', ' ')}\n`);
+  }
 }

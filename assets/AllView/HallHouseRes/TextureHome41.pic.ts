@@ -1,25 +1,20 @@
-import { across, path, rect } from '#art/kit.ts';
-import { type Pictures, picture } from '#art/picture.ts';
-import { onFloor, thing } from '#art/places/rooms.ts';
+import { at, dot, form, line, rod } from '#art/brush.ts';
+import type { Pictures } from '#art/picture.ts';
+import { centred, cradle, frost, sash, standing, windowFrame } from '#art/rooms/index.ts';
+import { places } from './parts/places.ts';
 
-const white = '#f7efe2';
-const curtain = across('#e2857a', '#f0a59a');
-const leaf = (x: number, side: number) =>
-  path(`M${x} 58 l${side * 46} -20 v250 l${side * -46} -24Z`, '#b9d7ec', { stroke: white, width: 10, opacity: 0.92 });
+const white = '#fff0d4';
+const { back, front } = cradle();
 
-const pictures: Pictures = {
-  /** Wide open, and the wind is in the curtains. */
-  openWindow: picture(
-    330,
-    330,
-    rect(53, 48, 224, 224, 8, 'none', { stroke: white, width: 18 }) +
-      leaf(60, -1) +
-      leaf(270, 1) +
-      rect(20, 24, 290, 14, 7, '#d98e1f') +
-      path('M36 34 h74 q34 70 92 96 q-44 26 -84 8 q10 44 46 74 q-66 4 -92 -50 q-26 -60 -36 -128Z', curtain) +
-      path('M226 34 h70 q-2 60 26 104 q-36 10 -58 -14 q-4 50 10 82 q-44 -22 -50 -82Z', curtain) +
-      rect(34, 275, 262, 18, 6, '#ffffff'),
+export default {
+  openWindow: centred(
+    windowFrame(white) + frost() + at(-92, 0, sash(white), 0, -0.6, 1.05) + at(92, 0, sash(white), 0, 0.6, 1.05),
   ),
-  purse: onFloor(90, 80, thing('purse', 0, 0, 66), 14),
-};
-export default pictures;
+  cradle: standing(back + front, places.cradle[1]),
+  purse: centred(
+    form('M-24 -18C-46 8 -36 26 0 26S46 8 24 -18Z', '#b0508c', line('M-12 -16l-6 26M12 -16l6 26', '#80386c', 2)) +
+      rod('M-25 -18H25', '#ffc83d', 5) +
+      dot(-4, -26, 5, '#ffc83d') +
+      dot(5, -26, 5, '#ffc83d'),
+  ),
+} satisfies Pictures;

@@ -1,55 +1,104 @@
-import { circle, down, emoji, line, path, rect, town } from '#art/kit.ts';
+import { at, box, clip, dot, down, each, fill, flat, form, line, oval, part, poly, snow, star } from '#art/brush.ts';
 import { type Pictures, picture } from '#art/picture.ts';
+import { bag, home, phone } from '#art/things/signs.ts';
+import { glazes, key, night } from '../../skin/parts/paint.ts';
 
-const small = (name: string) => picture(64, 64, emoji(name, 32, 32, 62));
+const [red, gold] = ['#e5483c', '#ffc83d'];
 
-/** A round button with its thing; pressed it lies on the ground. */
-const knob = (thing: string, pressed: boolean) => {
-  const y = pressed ? 58 : 54;
-  return picture(
-    112,
-    112,
-    (pressed ? '' : circle(56, 58, 53, town.orangeDeep)) +
-      circle(56, y, 53, pressed ? town.orangeDark : down(town.orange, town.orangeDark)) +
-      circle(56, y, 43, pressed ? '#f4e2c2' : down('#fffdf6', '#fbeccb')) +
-      emoji(thing, 56, y, 62),
-  );
+// Each of these is drawn around its middle.
+
+/** Stands open on the snow outside. */
+const door = [
+  part(box(-22, -28, 44, 54, 3), '#7b4229'),
+  fill(box(-17, -23, 34, 49), down('#4aa4ec', '#c4ecff')),
+  dot(9, -14, 4.5, '#fff3b0'),
+  fill('M-17 26V14Q2 6 17 12V26Z', '#ffffff'),
+  part(
+    poly(
+      [
+        [-20, -25],
+        [-2, -19],
+        [-2, 32],
+        [-20, 26],
+      ],
+      1,
+    ),
+    red,
+  ),
+  line('M-16 -18L-7 -15V-2L-16 -3ZM-16 9L-7 10V24L-16 21Z', '#ffb49a', 1.5),
+  flat(oval(-5.5, 4.5, 2.6), gold, 1.2),
+  flat(
+    poly(
+      [
+        [5, -2],
+        [20, -2],
+        [20, -10],
+        [35, 3],
+        [20, 16],
+        [20, 8],
+        [5, 8],
+      ],
+      1.5,
+    ),
+    '#6fd05c',
+  ),
+].join('');
+const city = [
+  part(box(0, -8, 17, 25, 2), '#9a7ce0'),
+  part(box(-15, -18, 19, 35, 2), '#4aa4ec'),
+  each(6, i => fill(box(-11 + (i % 2) * 7, -13 + (i >> 1) * 9, 4, 5), '#fff6bd')),
+].join('');
+const map =
+  part('M-17 -11l11 -4l12 4l11 -4v26l-11 4l-12 -4l-11 4Z', '#7fd6c0', fill('M-6 -15l12 4v26l-12 -4Z', '#3b9fd1')) +
+  dot(1, -2, 4, red);
+const task = [
+  part(box(-13, -15, 26, 33, 4), '#d9a05e'),
+  fill(box(-9, -10, 18, 24, 2), '#ffffff'),
+  flat(box(-6, -18, 12, 7, 2), red),
+  line('M-5 3l4 4l7 -9', '#3b9d4f', 3),
+].join('');
+const alarm = flat(star(0, 0, 9, 19, 14, 2), red) + line('M0 -8V2M0 8v.1', '#ffffff', 5);
+
+const small = (thing: string) => ({ ...picture(40, 40, at(20, 20, thing)), detail: 1.4 });
+
+/** A round button with its thing; pressed it sinks. */
+const knobs = (name: string, thing: string): Pictures => {
+  const draw = (isPressed: boolean) => {
+    const inner = oval(0, 0, 42);
+    const top = [
+      form(oval(0, 0, 52), isPressed ? '#f0a028' : '#ffb838', '', { by: [2, -4], lip: 0.7, w: 3 }),
+      line(inner, '#c66a17', 4),
+      fill(inner, down('#fffaf0', '#f4e2c2')),
+      at(0, -3, thing, 0, 1.04),
+    ];
+    return picture(112, 112, dot(56, 58, 54, night.shadow, 0.35) + at(56, isPressed ? 58 : 54, top));
+  };
+  return { [name]: draw(false), [`${name}Down`]: draw(true) };
 };
-const knobs = { phone: 'mobile-phone', out: 'door', home: 'house-with-garden', bag: 'backpack' };
 
-/** Snow on the ledge's edge, with drips that hang over it from right to left. */
-const drips = [22, 40, 16, 30, 46, 18, 34, 20, 44, 26, 14, 38, 24].map((deep, i, { length }) => {
-  const edge = (part: number) => `${1002 * (1 - part)} ${46 - 72 * part * (1 - part)}`;
-  const [x, y] = edge((i + 0.5) / length).split(' ');
-  return `Q${x} ${Number(y) + deep} ${edge((i + 1) / length)}`;
-});
+/** Snow on the ledge's edge; its two ends meet, so that it is laid side by side. */
+const drift =
+  'M-84 8Q0 8 0 8Q84 0 167 8T334 8H418V30H334Q306 48 272 31Q244 42 216 30Q180 54 142 31Q112 40 88 30Q44 50 0 30H-84Z';
+const window = box(9, 9, 94, 92, 21);
 
-const bars: Pictures = {
-  top: picture(
-    1002,
-    156,
-    path('M0 0 H1002 V130 Q501 158 0 130Z', '#0f1a30', { opacity: 0.3 }) +
-      path('M0 0 H1002 V124 Q501 152 0 124Z', down('#1d2f52', '#2b4674')) +
-      line('M0 122 Q501 150 1002 122', '#6f97c6', 3, { opacity: 0.55 }),
-  ),
-  /** A ledge with snow on it. */
-  bottom: picture(
-    1002,
-    160,
-    path('M0 40 Q501 4 1002 40 V160 H0Z', down('#2b4674', '#16223a')) +
-      path(`M0 28 Q501 -8 1002 28 V46 ${drips.join(' ')}Z`, town.snow),
-  ),
-  ...Object.fromEntries(
-    Object.entries(knobs).flatMap(([name, thing]) => [
-      [name, knob(thing, false)],
-      [`${name}Down`, knob(thing, true)],
-    ]),
-  ),
+export default {
+  drift: picture(334, 46, snow(drift, { by: [0, -6], w: 2 })),
+  ...knobs('phone', phone),
+  ...knobs('out', door),
+  ...knobs('home', home),
+  ...knobs('bag', bag),
   /** Around the player's face. */
-  ring: picture(112, 112, rect(3, 3, 106, 106, 26, 'none', { stroke: '#fff6e0', width: 6 })),
-  street: small('houses'),
-  city: small('cityscape'),
-  map: small('world-map'),
-  alarm: small('red-exclamation-mark'),
-};
-export default bars;
+  ring: picture(
+    112,
+    116,
+    clip(
+      `${box(0, 0, 112, 116)}M9 30V80a21 21 0 0 0 21 21H82a21 21 0 0 0 21 -21V30a21 21 0 0 0 -21 -21H30a21 21 0 0 0 -21 21Z`,
+      key(112, 116, glazes.buy, { radius: 27, lip: 6 }),
+    ) + line(window, '#a8561a', 2.5),
+  ),
+  street: small(at(0, 0, home, 0, 0.6)),
+  city: small(city),
+  map: small(map),
+  task: small(task),
+  alarm: small(alarm),
+} satisfies Pictures;

@@ -1,94 +1,97 @@
-import { design, Sprite } from '#engine';
+import { curve } from '#art/places/curve.ts';
+import { design } from '#engine';
 import { PopIn } from '#framework';
-import { Darkness } from '#hall/places/Darkness.ts';
 import { HallItemCar } from '#hall/places/HallItemCar.ts';
 import { HallOutsideView } from '#hall/places/HallOutsideView.ts';
-import { Figure, Snow } from '#skin';
+import { Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
-import { Door, type DoorProps, Income } from './parts/place.tsx';
+import { Door, type DoorProps, Income, Lamps, Moonlit, moonlight, Passer, Standing } from './parts/place.tsx';
+import { horizon, landTop, onMap, road } from './parts/plans.ts';
+import { Sky } from './parts/sky.tsx';
 
 const street = 'AllView/MainRes/Street/';
 
-const back: DoorProps[] = [
-  { name: 'btnHunting', label: '后山', frame: 'hill', x: -248, y: 348 },
-  { name: 'btnFixCar', label: '军工厂', frame: 'arms', x: 250, y: 340 },
-  { name: 'btnGameList', label: '机器工厂', frame: 'factory', x: 0, y: 318, smoke: [-32, 162] },
-  { name: 'btnStore', label: '交易所', frame: 'store', x: -244, y: 110, smoke: [48, 158] },
-  { name: 'btnUnderWater', label: '冰洞', frame: 'cave', x: 246, y: 112 },
-  { name: 'btnNPCCollect', label: '事务处', frame: 'office', x: 4, y: 92, smoke: [52, 124] },
-];
-const front: DoorProps[] = [
-  { name: 'btnFish', label: '鱼塘', frame: 'pond', x: -238, y: -128 },
-  { name: 'btnCircle', label: '套雪人', frame: 'rings', x: 244, y: -122 },
-  { name: 'btnStreetStall', label: '地摊', frame: 'stall', x: -236, y: -348 },
-  { name: 'btnRubbish', label: '垃圾站', frame: 'rubbish', x: 240, y: -344 },
+/** The farthest first. */
+const doors: DoorProps[] = [
+  { name: 'btnFixCar', label: '军工厂', frame: 'arms', x: 362, y: 356, width: 190, height: 110 },
+  { name: 'btnHunting', label: '后山', frame: 'hill', x: 126, y: 416, height: 200 },
+  { name: 'btnGameList', label: '机器工厂', frame: 'factory', x: 630, y: 484, height: 140, smoke: [40, 166] },
+  { name: 'btnNPCCollect', label: '事务处', frame: 'office', x: 436, y: 572, width: 180, height: 166 },
+  { name: 'btnUnderWater', label: '冰洞', frame: 'cave', x: 116, y: 606, height: 130 },
+  { name: 'btnCircle', label: '套雪人', frame: 'rings', x: 640, y: 716, height: 170 },
+  { name: 'btnFish', label: '鱼塘', frame: 'pond', x: 164, y: 816, width: 280, height: 150 },
+  { name: 'btnRubbish', label: '垃圾站', frame: 'rubbish', x: 634, y: 922, height: 150 },
+  { name: 'btnStore', label: '交易所', frame: 'store', x: 140, y: 1132, width: 260, height: 230, smoke: [-69, 222] },
+  { name: 'btnStreetStall', label: '地摊', frame: 'stall', x: 636, y: 1144, height: 170 },
 ];
 
-/** Which way the car looks on the leg that begins there. */
-const stops: [x: number, y: number, heading: string][] = [
-  [620, 36, 'leftCar'],
-  [-42, 36, 'downCar'],
-  [-60, -1010, 'rightCar'],
-  [60, -1010, 'topCar'],
-  [42, 8, 'rightCar'],
-  [620, 8, 'leftCar'],
-];
+const mirrored: [number, number] = [-1, 1];
+/** Seen from a corner, the car heads down left, down right, up left or up right. */
+const headings = {
+  leftCar: { frame: `${street}carFront` },
+  downCar: { frame: `${street}carFront`, scale: mirrored },
+  topCar: { frame: `${street}carBack`, scale: mirrored },
+  rightCar: { frame: `${street}carBack` },
+};
+const uphill = curve(road.slice(0, -1), 4);
+/** Down from the pass, and up again. */
+const tour = [...[...uphill].reverse(), ...uphill.slice(1)].map(([x, y, width], i, all) => {
+  const [toX, toY] = all[i + 1] ?? [x, y];
+  const heading = toY > y ? (toX < x ? 'leftCar' : 'downCar') : toX < x ? 'topCar' : 'rightCar';
+  const scale = Math.min(width / 124, 0.6 + width / 400);
+  return { place: { ...onMap(x, y + 14 * scale), scale }, heading };
+});
 
 export default (
   <node name="HallOutsideView" {...design}>
     <HallOutsideView />
     <node name="pnlMain" {...design}>
       <PopIn from={1.06} />
-      <node name="background">
-        <Sprite frame={`${street}background`} />
-      </node>
-      <node name="nodeNight" width={1000} height={1834} opacity={0}>
-        <Darkness />
-        <Sprite frame={`${street}night`} />
-      </node>
-      {back.map(door => (
-        <Door {...door} frame={street + door.frame}>
-          {dots[door.name]}
-          {door.name === 'btnStore' && (
-            <node name="woyn_dtts" y={128}>
-              <Sprite frame={`${street}shop`} />
-            </node>
-          )}
-        </Door>
-      ))}
-      <node name="car" x={-42} y={-190} scale={0.8}>
-        <HallItemCar pathLayer="pathLayer" topCar="topCar" downCar="downCar" leftCar="leftCar" rightCar="rightCar" />
-        {['leftCar', 'rightCar', 'topCar', 'downCar'].map(heading => (
-          <node name={heading} y={40} active={heading === 'downCar'}>
-            <Sprite frame={street + heading} />
-          </node>
+      <Sky horizon={horizon.street} x={262} />
+      <Moonlit name="background" frame={`${street}background`} {...onMap(375, landTop.street)} anchor={[0.5, 1]} />
+      <node name="car">
+        <HallItemCar
+          moveSpeed={80}
+          pathLayer="pathLayer"
+          topCar="topCar"
+          downCar="downCar"
+          leftCar="leftCar"
+          rightCar="rightCar"
+        />
+        {Object.entries(headings).map(([name, look]) => (
+          <Standing name={name} {...look} active={false} />
         ))}
       </node>
       <node name="pathLayer">
-        {stops.map(([x, y, heading]) => (
-          <node x={x} y={y}>
+        {tour.map(({ place, heading }) => (
+          <node {...place}>
             <node name={heading} />
           </node>
         ))}
       </node>
-      {front.map(door => (
+      <Lamps
+        at={[
+          [350, 800, 0.7],
+          [206, 1366, 0.95],
+        ]}
+      />
+      {doors.map(door => (
         <Door {...door} frame={street + door.frame}>
           {dots[door.name]}
+          {door.name === 'btnStore' && (
+            <Moonlit name="woyn_dtts" y={162} frame={`${street}coin`} tint={moonlight.open} />
+          )}
         </Door>
       ))}
-      <Figure skeleton="Figures/people/granny" animation="cold" x={102} y={-466} scale={0.42} />
-      <node x={156} y={-445}>
-        <Sprite frame={`${street}fire`} />
-      </node>
-      <Figure skeleton="Figures/people/worker" animation="talk" x={208} y={-512} scale={0.4} />
-      <Figure skeleton="Figures/people/child" animation="happy" x={-112} y={-474} scale={0.46} />
-      <Figure name="dog" skeleton="Figures/animals/dog" x={-190} y={-484} scale={0.5} />
+      <Passer who="child" x={272} y={922} scale={0.25} />
+      <Passer who="worker" x={316} y={1180} scale={0.27} />
+      <Passer who="dog" x={256} y={1198} scale={0.36} />
       <Snow y={930} width={1100} rate={10} />
-      <Income of="Fish" x={-180} y={24} />
-      <Income of="UnderWater" x={290} y={262} />
-      <Income of="Circle" x={290} y={34} />
-      <Income of="FixCar" x={290} y={474} />
-      <Income of="Market" x={40} y={486} />
+      <Income of="Fish" x={248} y={676} />
+      <Income of="UnderWater" x={116} y={500} />
+      <Income of="Circle" x={656} y={568} />
+      <Income of="FixCar" x={384} y={240} />
+      <Income of="Market" x={580} y={330} />
     </node>
   </node>
 );

@@ -8,12 +8,12 @@ import { HallTopUITop } from '#hall/places/HallTopUITop.ts';
 import { HallTopUIView } from '#hall/places/HallTopUIView.ts';
 import { TimeAmountComp } from '#hall/places/TimeAmountComp.ts';
 import { HeadIconComp } from '#hall/screens/HeadIconComp.ts';
-import { Board, Btn, Counter, Icon, IconBtn, RedDot, Text } from '#skin';
+import { Board, Btn, Counter, colors, Icon, IconBtn, RedDot, Text } from '#skin';
 import { RedPointTopUIBtnGoout } from '#story/dots/redPoints.ts';
 
 const bars = 'AllView/MainRes/Bars/';
 const things = 'Texture/Things/';
-const rows = [30, -34];
+const rows = [34, -28];
 /** Entries of hosts that have them. */
 const hidden = (...names: string[]): Element => names.map(name => <node name={name} active={false} />) as Element;
 
@@ -27,7 +27,7 @@ const Knob = ({
   text: string;
   x?: number;
   children?: Element;
-}) => <IconBtn {...rest} name={name} y={8} side={112} frame={bars + frame} pressed={`${bars + frame}Down`} />;
+}) => <IconBtn {...rest} name={name} y={6} side={112} frame={bars + frame} pressed={`${bars + frame}Down`} />;
 
 export default (
   <node name="HallTopUIView" {...design}>
@@ -36,12 +36,12 @@ export default (
       <Widget top={0} centerX={0} />
       <HallTopUITop />
       <ComFlyMoney sprMoney="note" parentNode="nodeMid" endNode="labMoneyIcon" />
-      <node y={-10}>
-        <Sprite frame={`${bars}top`} />
+      <node y={-10} width={1002} height={156}>
+        <Sprite frame="skin/frames/band" />
       </node>
-      <node name="btnHead" x={-310} y={-2} width={112} height={112}>
+      <node name="btnHead" x={-309} y={3} width={112} height={112}>
         <Button />
-        <node name="sprHead" width={104} height={104}>
+        <node name="sprHead" y={3} width={98} height={98}>
           <Sprite />
           <HeadIconComp />
         </node>
@@ -50,33 +50,44 @@ export default (
         </node>
       </node>
       <node name="moneyLayer" y={rows[0]}>
-        <Counter name="labMoney" x={-104} width={272}>
+        <Counter name="labMoney" x={-97} width={256}>
           <ItemAmountComp length={2} />
         </Counter>
-        <Counter name="labIQ" icon={`${things}prestige`} x={156} width={190}>
+        <Counter name="labIQ" icon={`${things}prestige`} x={172} width={200}>
           <IQAmountComp />
         </Counter>
       </node>
-      <Board kind="dark" x={42} y={rows[1]} width={272} height={52}>
+      <Board kind="dark" x={36} y={rows[1]} width={264} height={48}>
         <TimeAmountComp />
-        <Icon name="sprDay" frame={`${things}sun`} x={-108} side={46} />
-        <Icon name="sprNight" frame={`${things}moon`} x={-108} side={46} active={false} />
+        <Icon name="sprDay" frame={`${things}sun`} x={-106} side={42} />
+        <Icon name="sprNight" frame={`${things}moon`} x={-106} side={42} active={false} />
         <Text name="labGameDay" look="light" size={26} x={-26} width={104} height={36} />
-        <Text name="labGameTime" look="light" size={28} x={78} width={84} height={38} />
+        <Text name="labGameTime" look="light" size={26} color={colors.lamp} x={74} width={84} height={38} />
       </Board>
-      <node name="nodeTask" x={-176} y={rows[1]}>
+      <node name="nodeTask" x={-174} y={rows[1]}>
         <HallTMainTaskBtn />
-        <Board kind="card" name="nodeTaskDesc" x={30} anchor={[0, 0.5]} width={334} height={68}>
-          <Text name="labMainTaskDesc" look="small" align="left" x={46} wrap lineHeight={30} width={274} height={62} />
+        <Board kind="plaque" name="nodeTaskDesc" x={-64} y={-84} anchor={[0, 0.5]} width={590} height={112}>
+          <Text
+            name="labMainTaskDesc"
+            look="small"
+            size={26}
+            align="left"
+            x={24}
+            y={4}
+            wrap
+            lineHeight={34}
+            width={542}
+            height={72}
+          />
         </Board>
-        <Btn name="btnTask" kind="quiet" size="S" width={128} icon={`${things}scroll`} text="任务" />
+        <Btn name="btnTask" kind="quiet" size="S" width={134} icon={`${bars}task`} text="任务" />
       </node>
-      <Btn name="btnStoryLine" size="S" x={276} y={rows[1]} width={172} icon={`${bars}map`} label="labStoryLineTime" />
-      <Btn name="btnOutside" size="S" x={276} y={rows[1]} width={172} icon={`${bars}street`} text="乡镇" />
-      <node name="nodeRich" x={276} y={rows[1]}>
-        <Btn name="btnRich" size="S" width={172} icon={`${bars}city`} text="城市" />
+      <Btn name="btnStoryLine" size="S" x={273} y={rows[1]} width={186} icon={`${bars}map`} label="labStoryLineTime" />
+      <Btn name="btnOutside" size="S" x={273} y={rows[1]} width={186} icon={`${bars}street`} text="乡镇" />
+      <node name="nodeRich" x={273} y={rows[1]}>
+        <Btn name="btnRich" size="S" width={186} icon={`${bars}city`} text="城市" />
       </node>
-      <IconBtn name="btnSetting" x={316} y={rows[0]} side={60} frame={`${things}settings`} />
+      <IconBtn name="btnSetting" x={326} y={rows[0]} side={56} frame={`${things}settings`} />
       {hidden('btnWelfare', 'btnFanKui', 'btnGongGao')}
       <node name="nodeVideo" active={false}>
         <node name="btnVideo" />
@@ -89,8 +100,11 @@ export default (
     <node name="nodeBottom" width={design.width} height={160}>
       <Widget bottom={0} centerX={0} />
       <HallTopUIBottom />
-      <node>
-        <Sprite frame={`${bars}bottom`} />
+      <node y={-30} width={1002} height={100} color={0x1e3054}>
+        <Sprite frame="skin/pieces/white" />
+      </node>
+      <node y={18} width={1002} height={46}>
+        <Sprite frame={`${bars}drift`} mode="tiled" />
       </node>
       <Knob name="btnPhone" frame="phone" text="手机" x={-250} />
       <Knob name="btnGoout" frame="out" text="出门">

@@ -1,97 +1,83 @@
-import { circle, down, emoji, glow, line, mix, path, rect, town } from '#art/kit.ts';
-import { type Pictures, picture } from '#art/picture.ts';
-import {
-  bazaar,
-  camp,
-  exchange,
-  headquarters,
-  laboratory,
-  lampTree,
-  neon,
-  observatory,
-  slope,
-  villa,
-} from '#art/places/city.ts';
-import { skyscraper } from '#art/places/houses.ts';
-import { doorways, drift, ground, pine, scatter, scene, sky, stars } from '#art/places/land.ts';
-import { snowman } from '#art/places/yard.ts';
+import { box, each, fill, line, luck, oval } from '#art/brush.ts';
+import type { Pictures } from '#art/picture.ts';
+import { backdrop, put, world } from '#art/places/backdrop.ts';
+import { car } from '#art/places/car.ts';
+import type { Bend } from '#art/places/curve.ts';
+import * as district from '#art/places/district.ts';
+import { gold, white } from '#art/places/paints.ts';
+import { fence, snowman } from '#art/places/props.ts';
+import { centreLine, lane, paved } from '#art/places/roads.ts';
+import { doorways, withLights } from '#art/places/standing.ts';
+import { field, rock, water } from '#art/places/terrain.ts';
+import { bareTree, pines, shrub } from '#art/places/trees.ts';
+import { landTop } from './parts/plans.ts';
 
-const buried = (dark: boolean, w: number) => (dark ? drift(0, 7, w, 30) : '');
-const doors: Record<string, (dark: boolean) => string> = {
-  tower: dark => headquarters(0, 0, 190, 270, { dark }) + buried(dark, 200),
-  invest: dark =>
-    headquarters(0, 0, 170, 136, { dark }, '#7a4a9c', '#ff9ad5') +
-    circle(0, -80, 19, '#fff3cf') +
-    emoji('chart-increasing', 0, -80, 28) +
-    buried(dark, 190),
-  exchange: dark => exchange(0, 0, 190, { dark }) + buried(dark, 200),
-  science: dark => observatory(0, 0, 200, { dark }) + buried(dark, 210),
-  lab: dark => laboratory(0, 0, 196, { dark }) + buried(dark, 210),
-  camp: dark => camp(0, 0, 210, { dark }),
-  bazaar: dark => bazaar(0, 0, 196, { dark }) + buried(dark, 210),
-  villa: dark => villa(0, 0, 170, { dark }),
-  slope: dark => slope(0, 0, 170, { dark }),
-};
+/** Over the bridge to the roundabout, and from there up to the tower. */
+const avenue: Bend[] = [
+  [400, 1640, 300],
+  [376, 1330, 210],
+  [368, 1130, 152],
+  [392, 980, 118],
+  [402, 866, 102],
+];
+const drive: Bend[] = [
+  [412, 716, 84],
+  [404, 672, 74],
+  [368, 618, 62],
+  [336, 566, 54],
+];
+const roads =
+  paved(lane(avenue), lane(drive), oval(402, 790, 136, 65), oval(402, 850, 54, 30), oval(410, 724, 44, 24)) +
+  centreLine(avenue) +
+  centreLine(drive) +
+  line(oval(402, 790, 98, 45), '#fff0c0', 2.6, 0.7, '12 16');
 
-/** The avenue from the gate up to the tower, lined with light. */
-const avenue =
-  path(
-    'M300 1834 C350 1500 420 1250 440 780 H560 C580 1250 650 1500 700 1834Z',
-    down([0, '#8f7cc4'], [0.4, '#a99ad8'], [1, '#6a5aa6']),
-  ) +
-  neon('M300 1834 C350 1500 420 1250 440 780', '#ff9ad5', 4) +
-  neon('M700 1834 C650 1500 580 1250 560 780', '#7fe3ff', 4) +
-  scatter(9, (_, __, i) => line(`M500 ${860 + i * 105} v${38 + i * 5}`, '#efe8ff', 5 + i * 0.5, { opacity: 0.65 }));
+const ripples = each(
+  50,
+  i => `M${world.left + luck(i) * world.width} ${900 + luck(i + 0.5) * 140}h${10 + luck(i + 0.2) * 26}`,
+);
+const canal = water(
+  'M-140 984Q200 940 400 946T890 880V930Q600 1004 400 1000T-140 1046Z',
+  line(ripples, white, 2.6, 0.6),
+);
 
-const skyline = (y: number, count: number, tallest: number, glass: string, seed: number) =>
-  scatter(
-    count,
-    (a, b, i) =>
-      skyscraper((i + 0.2 + a * 0.6) * (1000 / count), y + 30, 46 + b * 40, tallest * (0.45 + a * 0.55), {
-        glass,
-        edge: mix(glass, '#b9a4ff', 0.5),
-        light: i % 3 ? '#ffd9a0' : '#9fe6ff',
-        seed: i + seed,
-        roof: i % 4 === 1 ? 'slant' : 'flat',
-      }),
-    seed,
-  );
+const land = [
+  field([400, 378, 470, 470, 384, 392], '#eef2ff', '#c4d2f6'),
+  field([620, 566, 560, 570, 536]),
+  field([820, 756, 740, 716, 700]),
+  canal,
+  field([1300, 1256, 1290, 1262, 1250], '#f6f8ff', '#b4c4f4'),
+  roads,
+  pines([216, 490, 0.45], [16, 490, 0.5], [462, 524, 0.46], [738, 510, 0.55], [696, 540, 0.5], [16, 800, 0.6]),
+  shrub(690, 622, 0.6, gold) + shrub(718, 634, 0.75, gold),
+  // what only a tablet shows
+  pines([-80, 480, 0.5], [-56, 640, 0.64], [-84, 900, 0.86], [-76, 1200, 1.15], [820, 600, 0.62], [824, 1150, 1.1]),
+  bareTree(810, 800, 0.8) + rock(-50, 760, 0.8),
+  // what only a tall phone shows
+  fence(20, 1300, 8, 2, 1.3) + fence(548, 1316, 8, -2, 1.3) + snowman(140, 1390, 1.2) + shrub(620, 1390, 1.2, gold),
+  pines([40, 1500, 1.4], [716, 1480, 1.3], [150, 1580, 1.3], [630, 1584, 1.4]),
+];
 
-const background = scene([
-  sky('neon', 760),
-  stars(80, 460),
-  glow(500, 560, 420, '#ff9ad5', 0.35),
-  skyline(600, 15, 250, '#4a3d86', 3),
-  rect(0, 380, 1000, 300, 0, down([0, '#f08fb0', 0], [1, '#f0a0c8', 0.5])),
-  skyline(640, 12, 170, '#3a3274', 40),
-  ground('M0 640 C160 610 300 632 500 626 S800 606 1000 640', '#e9e2fb', '#a698da', 900),
-  ground('M0 860 C200 820 360 860 520 852 S820 822 1000 860', '#f1ecfd', '#a597da', 1200),
-  ground('M0 1110 C200 1070 360 1110 520 1102 S820 1072 1000 1110', '#f1ecfd', '#9486cf', 1500),
-  ground('M0 1345 C200 1300 360 1345 520 1337 S820 1302 1000 1345', '#e6dffa', '#5b4b98'),
-  avenue,
-  ...[0, 1, 2, 3].flatMap(i => [
-    lampTree(400 - i * 26, 930 + i * 190, 92 + i * 18),
-    lampTree(600 + i * 26, 930 + i * 190, 92 + i * 18, '#7fe3ff'),
-  ]),
-  pine(60, 1110, 150, '#34497c'),
-  pine(946, 1106, 150, '#34497c'),
-  snowman(205, 1392, 80, town.cloth, '#ff9ad5'),
-  pine(52, 1560, 210, '#2b3d70'),
-  pine(950, 1570, 220, '#2b3d70'),
-  pine(120, 1760, 250, '#243365'),
-  pine(890, 1770, 250, '#243365'),
-]);
-
-const rich: Pictures = {
-  background,
-  sign: picture(
-    80,
-    50,
-    rect(2, 4, 76, 42, 14, '#1b1640', { opacity: 0.92 }) +
-      rect(4, 6, 72, 38, 12, 'none', { stroke: '#7fe3ff', width: 6, opacity: 0.3 }) +
-      rect(4, 6, 72, 38, 12, 'none', { stroke: '#a9f0ff', width: 2.4 }),
-    [24, 20, 24, 20],
-  ),
-  ...doorways(doors, { tower: 390, invest: 250 }),
-};
-export default rich;
+export default {
+  background: backdrop(land, landTop.rich),
+  ...withLights({
+    skyline:
+      fill(box(-500, -60, 1000, 90), '#b4b8f0') +
+      district.skyline(0, 200, '#b4b8f0') +
+      district.skyline(20, 160, '#8890dc', true),
+    tree: district.festiveTree(),
+    bridge: district.bridge(),
+    taxi: put(0, 0, 0.8, car('#fcbc2c')),
+  }),
+  ...doorways({
+    slope: put(0, 0, 0.66, district.pavilionHill()),
+    villa: put(0, 0, 0.48, district.villa()),
+    tower: put(0, 0, 0.98, district.skyscraper()),
+    invest: district.headquarters(),
+    exchange: put(0, 0, 0.96, district.exchange()),
+    science: district.observatory(),
+    lab: district.laboratory(),
+    camp: district.camp(),
+    bazaar: put(0, 0, 0.94, district.bazaar()),
+  }),
+} satisfies Pictures;

@@ -1,5 +1,11 @@
-import { circle, darker, down, emoji, path, rect, round } from '#art/kit.ts';
-import { type Pictures, picture } from '#art/picture.ts';
+import { at, box, clip, dot, down, each, fill, form, line, luck, oval, pale, snow, spot } from '#art/brush.ts';
+import { emoji } from '#art/icon.ts';
+import { type Pictures, picture, soft } from '#art/picture.ts';
+import { house } from '#art/places/buildings.ts';
+import { campfire, snowman, tent } from '#art/places/props.ts';
+import { pines, shrub } from '#art/places/trees.ts';
+import { type Glaze, glazes, key } from '../../skin/parts/paint.ts';
+import { bend, rise } from '../parts/chapters.ts';
 
 /** What stands for each chapter, and the colour of its sky. */
 const chapters: [thing: string, sky: string][] = [
@@ -20,32 +26,74 @@ const chapters: [thing: string, sky: string][] = [
   ['droplet', '#9fd3ea'],
   ['sunflower', '#8fd0f2'],
 ];
-const size = 160;
-const medal = (thing: string, sky: string) =>
-  picture(
-    size,
-    size,
-    circle(80, 84, 75, '#a8703c') +
-      circle(80, 78, 75, '#fff8ea') +
-      circle(80, 78, 66, down(darker(sky, 0.25), sky)) +
-      circle(80, 78, 58, round([0, '#ffffff', 0.45], [1, '#ffffff', 0])) +
-      path('M17 98 Q46 84 80 94 Q112 103 143 97 A66 66 0 0 1 17 98Z', '#f4f9ff') +
-      emoji(thing, 80, 74, 84),
-  );
-
-const number = (colour: string, lip: string) => picture(48, 50, circle(24, 26, 23, lip) + circle(24, 23, 23, colour));
-const plate = (top: string, bottom: string, lip: string) =>
-  picture(64, 58, rect(0, 4, 64, 54, 22, lip) + rect(0, 0, 64, 54, 22, down(top, bottom)), [28, 0, 28, 0]);
-
-const pictures: Pictures = {
-  numberOff: number('#9fb0c4', '#71829a'),
-  numberOn: number('#e8842a', '#b55a12'),
-  nameOff: plate('#dfe7f0', '#c3cfdd', '#8b9bb0'),
-  nameOn: plate('#fff1c9', '#ffd978', '#c98a2c'),
-  /** A step in the snow between two stations. */
-  step: picture(18, 22, rect(1, 0, 16, 22, 8, '#9db8d6')),
-};
-chapters.forEach(([thing, sky], i) => {
-  pictures[`img_ju${i + 1}`] = medal(thing, sky);
+const disc = oval(56, 56, 54);
+const medal = (thing: string, sky: string) => ({
+  ...picture(
+    112,
+    112,
+    clip(disc, [
+      fill(disc, down(pale(sky, 0.25), pale(sky, 0.6))),
+      spot(56, 52, 52, 52, '#ffffff', 0.6),
+      snow('M-4 80Q26 66 56 76T116 76V116H-4Z'),
+      emoji(thing, 56, 54, 76, { '#321B41': '#a8603f' }),
+    ]),
+  ),
+  detail: 1.3,
 });
-export default pictures;
+
+/** What a medal lies in, whether that is grey or not. */
+const socket = [
+  fill(oval(70, 126, 66, 16), '#4a50c0', 0.28),
+  form(oval(70, 68, 65), '#e8a040', '', { by: [3, -6], lip: 0.7, w: 3 }),
+  line(oval(70, 67, 55), '#8a4412', 3),
+];
+
+/** There and back again; its ends meet, so that it is laid one over the other. */
+const way = `M${-bend} ${-rise}${each(4, i => {
+  const [x, y] = [i % 2 ? bend : -bend, (i - 1) * rise];
+  return `C${x} ${y + rise * 0.8} ${-x} ${y + rise * 0.2} ${-x} ${y + rise}`;
+})}`;
+const road = [
+  line(way, '#8f9fe0', 84, 0.5),
+  line(way, '#ffffff', 76),
+  line(way, '#a8744c', 60),
+  line(way, '#dcae7c', 54),
+  line(way, '#e8c496', 30),
+];
+/** The length of a bend is no multiple of any dash, so the cobbles are set one by one. */
+const cobbles = each(18, i => {
+  const t = ((i % 9) + 0.5) / 9;
+  const [u, side] = [1 - t, i < 9 ? 1 : -1];
+  const x = side * bend * (1 - 2 * t * t * (3 - 2 * t));
+  const y = rise * ((i < 9 ? 0 : 1) + 2.4 * u * u * t + 0.6 * u * t * t + t ** 3);
+  return fill(oval(x, y + (i % 2 ? 9 : -9), 9, 5), '#b98558', 0.8);
+});
+
+/** Hills of snow, one behind the other, likewise laid one over the other. */
+const hills = [
+  fill(box(0, 0, 650, 340), '#dbe5fb'),
+  each(5, i =>
+    fill(`M0 ${i * 170 - 150}q162 ${i % 2 ? -60 : 60} 325 0t325 0v240H0Z`, down([0, '#fbfcff'], [0.7, '#cfdcf8'])),
+  ),
+  each(14, i => dot(luck(i) * 650, 10 + luck(i + 20) * 320, 3, '#ffffff')),
+];
+
+/** Beside the way, around its foot. */
+const sight = (drawing: string) => picture(220, 160, at(110, 146, drawing));
+const plate = (glaze: Glaze) => picture(56, 52, key(56, 52, glaze, { radius: 16, lip: 5 }), [24, 0, 24, 0]);
+const number = (glaze: Glaze) => picture(50, 54, key(50, 54, glaze, { lip: 4 }));
+
+export default {
+  numberOff: number(glazes.video),
+  numberOn: number(glazes.danger),
+  nameOff: plate(glazes.quiet),
+  nameOn: plate(['#fff3b0', '#ffc83d', '#d98e1f']),
+  socket: picture(140, 144, socket.join('')),
+  road: picture(2 * bend + 90, 2 * rise, at(bend + 45, 0, [...road, cobbles])),
+  hills: soft(picture(650, 340, hills.join(''))),
+  sight0: sight(pines([-68, -8, 0.6]) + house(10, 0, 0.72)),
+  sight1: sight(pines([-50, -14, 0.62], [8, 0, 0.88], [62, -6, 0.55])),
+  sight2: sight(tent(-26, -6, 0.8) + campfire(66, 0, 0.7)),
+  sight3: sight(pines([46, -12, 0.8]) + snowman(-20, 0, 1.1) + shrub(-74, 0, 0.8)),
+  ...Object.fromEntries(chapters.map(([thing, sky], i) => [`img_ju${i + 1}`, medal(thing, sky)])),
+} satisfies Pictures;

@@ -1,8 +1,8 @@
-import { type Element, Layout, type NodeProps } from '#engine';
+import { Button, type Element, Layout, type NodeProps, Sprite } from '#engine';
 import { ComTopCompanyName, ComTopNameAndSecIncome } from '#hall/economy/ComTopCompanyName.ts';
 import { ComBtnSecretary } from '#hall/screens/ComBtnSecretary.ts';
 import type { AdConst } from '#host';
-import { Board, Btn, colors, Icon, Text } from '#skin';
+import { Badge, Board, colors, Icon, money, Ribbon, Speech, Text, titleX } from '#skin';
 
 /** The player, as the story calls him. */
 export const owner = '顾冬生';
@@ -14,20 +14,19 @@ interface HeaderProps extends NodeProps {
   locKey?: keyof typeof AdConst.Type;
 }
 
-/** Whose company it is, what it earns, and the way to its secretaries. */
+/** Whose company it is, what it earns, and the way to its secretaries: the `header` of a `Screen`. */
 export const CompanyHeader = ({ viewName, locKey, ...node }: HeaderProps): Element => {
   const own = (name: string) => viewName + name;
   const names = { viewName, labMyName: own('Owner'), labViewName: own('Name') };
   return (
-    <Board {...node} width={560} height={124}>
+    <node {...node}>
       {locKey ? <ComTopNameAndSecIncome {...names} labSec={own('Income')} /> : <ComTopCompanyName {...names} />}
-      <node x={locKey ? -250 : 0} y={locKey ? 26 : 3} anchor={[locKey ? 0 : 0.5, 0.5]}>
-        <Layout spacingX={4} />
-        <Text name={own('Owner')} color={colors.orange} text={`${owner}的`} />
-        <Text name={own('Name')} look="head" />
-      </node>
       {locKey && (
         <>
+          <Board kind="plaque" x={titleX} y={-68} width={304} height={96}>
+            <Icon name="sprIncome" frame={money} x={-106} y={-3} side={42} />
+            <Text name={own('Income')} look="number" size={26} x={24} y={-3} width={212} height={36} />
+          </Board>
           <ComBtnSecretary
             viewName={viewName}
             locKey={locKey}
@@ -36,14 +35,28 @@ export const CompanyHeader = ({ viewName, locKey, ...node }: HeaderProps): Eleme
             nodeCoolDown={own('CoolDown')}
             labCoolDown={own('Seconds')}
           />
-          <Text name={own('Income')} look="hint" size={26} align="left" x={-250} y={-22} width={290} height={36} />
-          <Btn name={own('BtnSecretary')} kind="sure" size="M" label={own('Addition')} x={166} y={16} width={190} />
-          <node name={own('CoolDown')} x={166} y={-38}>
-            <Icon frame="Texture/Things/clock" x={-60} side={28} />
-            <Text name={own('Seconds')} look="hint" x={14} width={110} height={28} />
+          <node name={own('BtnSecretary')} x={296} y={-140} width={136} height={150}>
+            <Button />
+            <node y={10}>
+              <Sprite frame="AllView/Texture/Secretary/medal" />
+            </node>
+            <Badge kind="sure" y={-46} text="秘书招聘" />
+            <Speech x={-108} y={50} angle={6} tail="right" width={124} height={46}>
+              <Text name={own('Addition')} size={23} color={colors.red} width={104} height={32} />
+            </Speech>
           </node>
+          <Board kind="dark" name={own('CoolDown')} x={296} y={-228} width={128} height={36}>
+            <Text name={own('Seconds')} look="light" size={22} width={108} height={30} />
+          </Board>
         </>
       )}
-    </Board>
+      <Ribbon x={titleX} y={-3}>
+        <node y={1}>
+          <Layout spacingX={8} />
+          <Text name={own('Owner')} look="title" size={25} color={colors.lamp} y={-4} text={`${owner}的`} />
+          <Text name={own('Name')} look="title" size={43} />
+        </node>
+      </Ribbon>
+    </node>
   );
 };

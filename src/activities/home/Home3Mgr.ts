@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, StdBool, tbl, ViewInfo, WEvent } from '#framework';
+import { DataLemb, Log, listOf, qel, StdBool, tbl, ViewInfo, WEvent } from '#framework';
 
 const { True, False } = StdBool;
 const furniture = 5;
@@ -24,7 +24,7 @@ export class Home3Mgr extends DataLemb {
   }
   get #info(): Info {
     return this.getValue('info', {
-      hadReplaceFurnitureNameList: [],
+      hadReplaceFurnitureNameList: listOf(''),
       isStartFixHome: False,
       isLoseBaby: False,
       isCheckRoomFinish: False,

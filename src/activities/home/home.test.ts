@@ -1,17 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { touch } from '#engine';
-import { ItemConst } from '#framework';
-import { type Game, play } from '../../../tests/play.ts';
-import { record, savedAt } from '../../../tests/saves.ts';
+import { ItemConst, SpineUtils } from '#framework';
+import { type Game, playHall } from '../../../tests/play.ts';
+import { record } from '../../../tests/saves.ts';
 
-const { BabyBed, Vase } = ItemConst.ItemId;
+const { BabyBed, LightGlass, Vase } = ItemConst.ItemId;
 
 /** At home in the middle of the story, every talk heard. */
-const playFrom = async (task: number, chores: Record<string, number> = {}): Promise<Game> => {
+const playFrom = (task: number, chores: Record<string, number> = {}): Promise<Game> => {
   const Home1Mgr = record('info', { windowState: 2, bedState: 2, lightState: 2, ...chores });
-  const game = await play({ storage: { ...savedAt(task, {}), Home1Mgr } });
-  await game.run(6);
-  return game;
+  return playHall({ task, items: { 1: 8000, 514: 1, 559: 1 }, storage: { Home1Mgr } });
 };
 
 test('each part of the story has its room', async () => {
@@ -58,4 +56,29 @@ test('the radio is placed once it is there', async () => {
   expect(game.isShown('skeBabyBed')).toBe(true);
   expect(game.isShown('btnBabyBed')).toBe(false);
   expect(game.qel.MainTaskMgr.getCurrMainTaskId()).toBe(16);
+});
+
+const moves = (game: Game, ...people: string[]) => people.map(name => SpineUtils.getRunAnimation(game.find(name)!));
+
+test('both are glad of the mended bed; the girl stays on her chair and weeps no more', async () => {
+  const game = await playHall({ task: 1 });
+  expect(moves(game, 'skeHero', 'skeRoleSit')).toEqual(['worry', 'ku']);
+  game.qel.Home1Mgr.requireShowGoodBed();
+  await game.run(0.5);
+  expect(moves(game, 'skeHero', 'skeRoleSit')).toEqual(['cheer', 'cheer']);
+  await game.run(3);
+  expect(moves(game, 'skeHero', 'skeRoleSit')).toEqual(['worry', 'idle1']);
+  expect(['skeRoleSit', 'skeRoleSitAtBed'].map(game.isShown)).toEqual([true, false]);
+});
+
+test('the hero is in the room once while he kindles, and the fire turns cold light into warm', async () => {
+  const game = await playHall({ task: 2, items: { [LightGlass]: 1 } });
+  const shown = () => ['skeHero', 'skeKillBug', 'nodeCold', 'nodeWarm'].filter(game.isShown);
+  expect(shown()).toEqual(['skeHero', 'nodeCold']);
+  await game.tap('btnChangeLight');
+  await game.run(1.5);
+  expect(shown()).toEqual(['skeKillBug', 'nodeCold']);
+  await game.run(5);
+  expect(shown()).toEqual(['skeHero', 'nodeWarm']);
+  expect(moves(game, 'skeHero')).toEqual(['idle']);
 });

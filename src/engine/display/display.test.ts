@@ -1,5 +1,7 @@
+import { updateRenderGroupTransforms } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { copy, Label, loop, Mask, Node, Particles, RichText, report, Sprite } from '../index.ts';
+import { make } from '../prefab.ts';
 
 beforeEach(() => loop.reset());
 
@@ -124,4 +126,15 @@ test('particles end: a burst after its life, a stream after it was stopped', () 
   loop.step(0.6);
   loop.step(0.6);
   expect([burst.isFlying, stream.isFlying]).toEqual([false, false]);
+});
+
+test("a prefab's blend reaches the renderer for all that lies inside, also in a copy, and spares its neighbours", () => {
+  const leaf = { components: [], children: [] };
+  const light = { ...leaf, blend: 'multiply' as const, children: [leaf, { ...leaf, blend: 'add' as const }] };
+  const room = copy(make({ ...leaf, children: [light, leaf] }));
+  room.view.enableRenderGroup();
+  updateRenderGroupTransforms(room.view.renderGroup);
+  const drawn: string[] = [];
+  room.walk(node => drawn.push(node.view.groupBlendMode));
+  expect(drawn).toEqual(['multiply', 'multiply', 'add', 'normal']);
 });

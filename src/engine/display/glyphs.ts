@@ -1,9 +1,10 @@
 import { CanvasSource, ExtensionType, extensions, type GLTextureUploader, Texture } from 'pixi.js';
+import { pictureBudget } from '../budget.ts';
 
 const family = '"PingFang SC", "Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei", system-ui, sans-serif';
 const pageSize = 1024;
 /** More pages than a long evening of reading needs; then all are written anew with what is still shown. */
-const mostPages = 6;
+const mostPages = 4;
 
 const newCanvas = (size: number): CanvasRenderingContext2D => {
   const canvas = document.createElement('canvas');
@@ -71,6 +72,7 @@ const uploader: GLTextureUploader & { extension: object } = {
 extensions.add(uploader);
 
 class Page {
+  readonly bytes = pageSize * pageSize * 4;
   readonly context = newCanvas(pageSize);
   readonly source = new PageSource({ resource: this.context.canvas });
   readonly texture = new Texture({ source: this.source });
@@ -103,6 +105,12 @@ class Glyphs {
   #known = new Map<string, Glyph | null>();
   /** Grows when the pages are written anew: what was laid out before has to be drawn again. */
   edition = 0;
+  /** How many pages the texts on the screen took when they were last written anew. */
+  #needed: number | null = null;
+
+  get isFull(): boolean {
+    return this.#needed !== null && this.#pages.length > Math.max(mostPages, this.#needed + 1);
+  }
 
   /** `outline` is the width of the stroke around the character, 0 for the character itself. Null for blanks. */
   get(char: string, pixels: number, bold: boolean, outline: number): Glyph | null {
@@ -127,9 +135,9 @@ class Glyphs {
     let page = this.#pages.at(-1);
     let place = page?.take(width, height);
     if (!page || !place) {
-      if (this.#pages.length === mostPages) this.clear();
       page = new Page();
       this.#pages.push(page);
+      pictureBudget.add(page);
       place = page.take(width, height)!;
     }
     const { context } = page;
@@ -150,14 +158,19 @@ class Glyphs {
   }
 
   clear(): void {
-    for (const page of this.#pages) page.texture.destroy(true);
+    for (const page of this.#pages) {
+      page.texture.destroy(true);
+      pictureBudget.remove(page);
+    }
     this.#pages = [];
     this.#known.clear();
+    this.#needed = null;
     this.edition++;
   }
 
   /** Hands new characters to the renderer, once a frame. */
   upload(): void {
+    this.#needed ??= this.#pages.length;
     for (const { source } of this.#pages) {
       if (!source.bottom) continue;
       source.update();

@@ -41,7 +41,7 @@ export class Sprite extends Drawn {
   protected draw(): readonly Piece[] {
     const { frame, node } = this;
     if (!frame?.texture) return [];
-    const texture = this.grey ? greyTexture(frame.texture, () => this.changed()) : frame.texture;
+    const texture = this.grey ? greyTexture(frame.texture) : frame.texture;
     const { x, y, width, height } = node.ownBox;
     const top = -y - height;
     this.#piece.tint = node.color;

@@ -193,8 +193,6 @@ export abstract class Text extends Drawn {
       }
       top += line.height;
     }
-    // a full set of pages was given up while this text was laid out
-    if (this.#edition !== glyphs.edition) return this.draw();
 
     const layers = [...below.values(), ...above.values()];
     if (layers.length !== this.#pieces.length) this.#pieces = layers.map(() => new Piece());
@@ -234,13 +232,10 @@ let sharpness = 0;
 
 /** Before each picture: letters that came in are handed over, outdated ones drawn again. */
 export const settleTexts = (): void => {
-  const { edition } = glyphs;
-  if (sharpness !== screen.scale * screen.density) {
+  loop.settle();
+  if (glyphs.isFull || sharpness !== screen.scale * screen.density) {
     sharpness = screen.scale * screen.density;
     glyphs.clear();
-  }
-  loop.settle();
-  if (edition !== glyphs.edition) {
     for (const text of texts) text.changed();
     loop.settle();
   }

@@ -8,6 +8,7 @@ import {
   Texture,
   ViewContainer,
 } from 'pixi.js';
+import { notice } from './page.ts';
 
 /** Vertex order of any number of quads; all pieces share it. */
 let indices = new Uint32Array(0);
@@ -137,7 +138,10 @@ export class View extends ViewContainer {
       this.pieces = pieces;
       this.isNew = true;
     }
-    for (const piece of pieces) piece.view = this;
+    for (const piece of pieces) {
+      piece.view = this;
+      notice(piece);
+    }
     this.onViewUpdate();
   }
 

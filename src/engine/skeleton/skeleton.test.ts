@@ -148,16 +148,16 @@ test('plays backward from where it stands, pauses, and gives its node the box of
 });
 
 test('a loaded skeleton has its pictures', async () => {
-  const frame = { page: 0, x: 0, y: 0, width: 10, height: 10 };
+  const sheet = { frames: { a: { width: 10, height: 10 } }, pages: [] };
   assets.bundles = {
     Figures: async () => ({
       default: {
-        frames: { 'man/a': frame },
+        frames: {},
         pages: [],
         sounds: {},
         prefabs: {},
         jsons: {},
-        skeletons: { man: async () => ({ default: data }) },
+        skeletons: { man: async () => ({ default: data, sheet }) },
       },
     }),
   };

@@ -124,7 +124,7 @@ export abstract class Skeleton extends Drawn {
   }
 
   #show({ motion, time, fade, faded }: Run): void {
-    if (motion) this.#pose!.take(motion, time, faded < fade ? faded / fade : 1);
+    if (motion) this.#pose?.take(motion, time, faded < fade ? faded / fade : 1);
     this.changed();
   }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { clock, http } from '#engine';
-import { Log } from '../core/Log.ts';
+import { expectErrors } from '../../../tests/log.ts';
 import { HttpUtils } from './HttpUtils.ts';
 
 const realFetch = http.fetch;
@@ -14,7 +14,6 @@ const ask = () =>
 
 beforeEach(() => {
   heard.length = 0;
-  Log.sink = () => {};
   clock.byHand();
 });
 afterEach(() => {
@@ -22,6 +21,7 @@ afterEach(() => {
 });
 
 test('only a full answer counts', async () => {
+  expectErrors('参数获取失败');
   http.fetch = async () => new Response('{}');
   await ask();
   http.fetch = async () => new Response(null, { status: 304 });
@@ -30,6 +30,7 @@ test('only a full answer counts', async () => {
 });
 
 test('gives up after 5 seconds and ignores what comes later', async () => {
+  expectErrors('参数获取失败');
   let answer = (_: Response) => {};
   http.fetch = () => new Promise(resolve => (answer = resolve));
   const asked = ask();

@@ -3,7 +3,6 @@ import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { WEvent } from '../core/WEvent.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
-import { Loader2DUtils } from './Loader2DUtils.ts';
 
 type Loaded = (prefab: AssetTypes['prefab']) => void;
 type Owner = Node | Component | null;
@@ -18,15 +17,10 @@ export class PrefabLoadAss extends Singleton {
   }
   #load(reason: string, bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
     qel.EventLemb.emit(WEvent.TouchInputBlockLoading, reason);
-    Loader2DUtils.loadPrefabSuc(
-      bundleName,
-      path,
-      prefab => {
-        qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, reason);
-        cb(prefab);
-      },
-      owner,
-    );
+    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_, prefab) => {
+      qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, reason);
+      if (prefab && (!owner || owner.isValid)) cb(prefab);
+    });
   }
 
   /** All at once; done when each has come or failed. */

@@ -1,4 +1,4 @@
-import { make, type Node, type Point } from '#engine';
+import { guarded, make, type Node, type Point } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
@@ -63,7 +63,7 @@ export class PrefabShowLemb extends Singleton {
     if (offset) node.position = plus(node.position, offset);
     const script = node.getComponent(prefaberInfo.name) as BaseComponent | null;
     if (!script) return Log.error('PrefabShowLemb 找不到对应名字的预制体', prefaberInfo.name);
-    script.initialize(...args);
+    guarded(`${prefaberInfo.name}.initialize`, () => script.initialize(...args));
     this.#showing.push({ node, param });
   }
 

@@ -57,6 +57,8 @@ export class ResRequirer extends Component {
   didAllUsefulAnimationsDownloadStartFrames = false;
   didAllUsefulResDownloadStartFunction = false;
 
+  /** The level's name, under which its pictures and words are filed. */
+  className = this.constructor.name;
   readonly resUtils = ResUtils;
   readonly audioManager = AudioManager;
   #paramsComing = 0;
@@ -89,7 +91,7 @@ export class ResRequirer extends Component {
       () => {
         this.didAllUsefulResDownloadStartFunction = true;
         this.#announce(this.onAllUsefulResDownloadedStartFunction);
-        qel.EventLemb.emit(WEvent.LevelOnReady, this.constructor.name);
+        qel.EventLemb.emit(WEvent.LevelOnReady, this.className);
       },
       every,
     );

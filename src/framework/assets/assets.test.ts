@@ -1,16 +1,12 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { assets, type Component, http, Node, Sprite } from '#engine';
-import { play } from '../../../tests/play.ts';
-import { ImageManager, LoaderUtils, Log, qel, ResRequirer, ResUtils, Sprite2DUtils } from '../index.ts';
+import { expectErrors } from '../../../tests/log.ts';
+import { playHall } from '../../../tests/play.ts';
+import { measure } from '../../engine/textures.ts';
+import { ImageManager, LoaderUtils, qel, ResRequirer, ResUtils, Sprite2DUtils } from '../index.ts';
 
-const game = await play();
-await game.run(4);
-const logged: string[] = [];
+const game = await playHall();
 const missing = 'res/nowhere/lost.png';
-beforeEach(() => {
-  logged.length = 0;
-  Log.sink = (_, args) => void logged.push(args.join(' '));
-});
 const picture = (): Node => {
   const node = new Node('picture');
   node.addComponent(Sprite);
@@ -39,17 +35,25 @@ test('a node shows the icon that it was told last, whichever comes first', async
   expect(node.active).toBe(false);
 });
 
-test('a picture that stays missing is tried three times, then replaced', async () => {
+test('a picture that stays missing is tried three times, then replaced until the next request brings it', async () => {
+  expectErrors('res/nowhere/lost.png');
   const [node, cb, load] = [picture(), vi.fn(), vi.spyOn(assets, 'loadPicture')];
   ImageManager.instance.setNetWorkTexture2D(missing, node, cb);
   await game.run(1);
   expect(load).toHaveBeenCalledTimes(3);
   expect(cb).toHaveBeenCalledExactlyOnceWith(expect.any(Error), expect.objectContaining({ assetPath: missing }));
   expect(node.width).toBeGreaterThan(0);
+
+  vi.spyOn(measure, 'picture').mockResolvedValueOnce({ width: 30, height: 40 });
+  ImageManager.instance.setNetWorkTexture2D(missing, node, cb);
+  await game.run(0.2);
+  expect(cb).toHaveBeenLastCalledWith(null, expect.objectContaining({ width: 30 }));
+  expect(node.width).toBe(30);
   load.mockRestore();
 });
 
 test('a level is ready when its pictures are, also when one of them is lost', async () => {
+  expectErrors('res/nowhere/other.png');
   const calls: string[] = [];
   class LevelTry extends ResRequirer {
     onStart() {
@@ -104,6 +108,7 @@ test('a prefab stands once under its parent, until it is hidden or its scene goe
 });
 
 test('a callback that throws does not load its prefab again', async () => {
+  expectErrors('the caller has a fault');
   const cb = vi.fn(() => {
     throw new Error('the caller has a fault');
   });

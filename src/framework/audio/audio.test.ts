@@ -1,16 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { sound } from '#engine';
-import { type Game, play } from '../../../tests/play.ts';
-import { AudioManager, AudioName, Dask, Log, qel } from '../index.ts';
+import { loop, sound } from '#engine';
+import { type Game, startHall } from '../../../tests/play.ts';
+import { AudioManager, AudioName, Dask, qel } from '../index.ts';
 
-const quiet = Log.sink;
 let game: Game;
 const heard: unknown[] = [];
 const start = async (storage?: Record<string, string>) => {
-  Log.sink = () => {};
-  game = await play({ storage });
-  await game.run(4);
-  Log.sink = quiet;
+  game = await startHall(storage);
   heard.length = 0;
   for (const name of ['playMusic', 'playEffect'] as const) {
     const own = Object.getPrototypeOf(sound)[name].bind(sound);
@@ -45,6 +41,7 @@ test('the switches silence the music, stop new effects and are remembered', asyn
   qel.AudioCtrl.playMusic('HomeBGM');
   await game.run(0.1);
   expect(heard).toEqual([['Sound/HomeBGM', 0]]);
+  loop.scene!.destroy();
   Dask.getInstance().destroy();
   game.storage.clear();
   expect([sound.isPlaying(last), AudioManager.Instance.isOpenMusic()]).toEqual([false, true]);

@@ -14,17 +14,20 @@ interface Entry {
   target: unknown;
 }
 
+/** The receiver of those who name none: name, function and receiver make a listener. */
+const nobody = {};
+
 /** The event bus. Each instance remembers its own subscriptions, so that an owner can drop exactly those. */
 export class EventLemb extends Singleton {
   eventList: Entry[] = [];
 
-  eventOn<N extends EventName>(name: N, func: Handler<N>, target?: unknown): void {
+  eventOn<N extends EventName>(name: N, func: Handler<N>, target: unknown = nobody): void {
     if (!name) return Log.error('EventLemb ------------ 20 eventName is null');
     this.eventList.push({ name, func, target });
     bus.on(name, func, target);
   }
 
-  eventOff<N extends EventName>(name: N, func: Handler<N>, target?: unknown): void {
+  eventOff<N extends EventName>(name: N, func: Handler<N>, target: unknown = nobody): void {
     const isAsked = (entry: Entry) => entry.name === name && entry.func === func && entry.target === target;
     if (!this.eventList.some(isAsked)) return;
     this.eventList = this.eventList.filter(entry => !isAsked(entry));
@@ -34,7 +37,7 @@ export class EventLemb extends Singleton {
   on = this.eventOn;
   off = this.eventOff;
 
-  once<N extends EventName>(name: N, func: Handler<N>, target?: unknown): void {
+  once<N extends EventName>(name: N, func: Handler<N>, target: unknown = nobody): void {
     bus.once(name, func, target);
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { play } from '../../../tests/play.ts';
-import { DataLemb, EventLemb, Log, qel } from '../index.ts';
+import { expectErrors, logged } from '../../../tests/log.ts';
+import { playHall } from '../../../tests/play.ts';
+import { DataLemb, EventLemb, qel } from '../index.ts';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -17,9 +18,7 @@ class Diary extends DataLemb {
 }
 
 test('a cleared record is not saved again, and an imported one takes its place', async () => {
-  vi.spyOn(Log, 'sink').mockImplementation(() => {});
-  const game = await play();
-  await game.run(4);
+  const game = await playHall();
   const saved = async () => {
     await game.run(0.1);
     return game.storage.get('Diary');
@@ -40,7 +39,7 @@ test('a cleared record is not saved again, and an imported one takes its place',
 });
 
 test('a listener that fails costs only itself', () => {
-  const sink = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  expectErrors('a fault');
   const bus = new EventLemb();
   const heard = vi.fn();
   bus.eventOn('ItemChange', () => {
@@ -51,5 +50,15 @@ test('a listener that fails costs only itself', () => {
   bus.clearAllEvent();
   bus.emit('ItemChange');
   expect(heard).toBeCalledTimes(1);
-  expect(sink).toBeCalledTimes(1);
+  expect(logged).toHaveLength(1);
+});
+
+test('name, function and receiver make a listener', () => {
+  const [bus, heard] = [new EventLemb(), vi.fn()];
+  bus.on('ClearUserData', heard);
+  bus.on('ClearUserData', heard, {});
+  bus.off('ClearUserData', heard);
+  bus.emit('ClearUserData');
+  bus.clearAllEvent();
+  expect(heard).toHaveBeenCalledOnce();
 });

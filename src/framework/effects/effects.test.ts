@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { loop, Node, Sprite } from '#engine';
-import { play } from '../../../tests/play.ts';
+import { playHall } from '../../../tests/play.ts';
 import { ComFlyMoney } from '../index.ts';
 
 test('money bursts in a ring, flies to the counter and is used again', async () => {
-  const game = await play();
-  await game.run(4);
+  const game = await playHall();
   const canvas = game.find('Canvas')!;
   const [layer, sprMoney, endNode] = ['layer', 'sprMoney', 'end'].map(name => canvas.addChild(new Node(name)));
   sprMoney.addComponent(Sprite);

@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest';
-import { Log } from '../core/Log.ts';
 import { MatrixUtils } from '../values/MatrixUtils.ts';
 import { Math2DUtils } from './Math2DUtils.ts';
 import { MathLineUtils } from './MathLineUtils.ts';
 import { MathUtils } from './MathUtils.ts';
 import { PointUtils } from './PointUtils.ts';
-
-Log.sink = () => {};
 
 const p = (x: number, y: number) => ({ x, y });
 

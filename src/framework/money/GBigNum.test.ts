@@ -1,15 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Log } from '../core/Log.ts';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { GBigNum } from './GBigNum.ts';
 import { setUnits } from './GBigNumFormater.ts';
 
 const words = [...'万亿兆京垓秭穰沟涧正载极'];
-const errors: unknown[] = [];
 
 beforeEach(() => {
   setUnits([...words, ...words.map(word => `${word}极`)].map((unit, i) => ({ unit, pow: 4 * (i + 1) })));
-  errors.length = 0;
-  Log.sink = (_, args) => errors.push(args[0]);
 });
 
 const pair = (big: GBigNum) => [big.getNum(), big.getPower()];
@@ -50,15 +47,16 @@ test('keeps one normal form, also where rounding reaches 10', () => {
 });
 
 test('calculates', () => {
+  expectErrors('BigNum div');
   expect(pair(at(2, 3).mul(50))).toEqual([1, 5]);
   expect(pair(at(1, 10).div(400))).toEqual([2.5, 7]);
   expect(pair(at(5).add(30000))).toEqual([3.0005, 4]);
   expect(pair(at(0).sub(25))).toEqual([-2.5, 1]);
   expect(pair(at(4, 5).pow(0.5)).map(value => Math.round(value * 1e9) / 1e9)).toEqual([6.32455532, 2]);
   expect(pair(GBigNum.initWithPow(1.5, 3))).toEqual([3.375, 0]);
-  expect(errors).toEqual([]);
+  expect(logged).toEqual([]);
   expect(pair(at(7).div(0))).toEqual([0, 0]);
-  expect(errors).toHaveLength(1);
+  expect(logged).toHaveLength(1);
 });
 
 test('spending nearly everything leaves an exact rest', () => {
@@ -77,14 +75,15 @@ test('operands keep their value, however far apart the numbers were', () => {
 });
 
 test('reads table cells and saves', () => {
+  expectErrors('GBigNum str == null');
   expect(GBigNum.initWithExcelStr('5|4').formatString()).toBe('5万');
   expect(pair(GBigNum.initWithExcelStr('1000'))).toEqual([1, 3]);
   expect(at(25000).getMathPowNumber()).toEqual({ num: 2.5, pow: 4 });
   expect(GBigNum.initWithMathPowNumber({ num: 2.5, pow: 4 }).equalNum(25000)).toBe(true);
   expect(GBigNum.initWithMathPowNumber(null).sign()).toBe(0);
-  expect(errors).toEqual([]);
+  expect(logged).toEqual([]);
   expect(GBigNum.initWithExcelStr('').sign()).toBe(0);
-  expect(errors).toEqual(['GBigNum str == null']);
+  expect(logged).toEqual(['GBigNum str == null']);
 });
 
 test('makes amounts whole', () => {

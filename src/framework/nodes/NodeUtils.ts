@@ -15,8 +15,13 @@ const foreachNode = (root: Node, fn: (node: Node) => void): void => root.walk(fn
 const seekC = (root: Node | null | undefined, name: string): Node | null =>
   root?.name === name ? root : (root?.find(name) ?? null);
 
-/** Every node below a root by its name; of two with one name the later wins. */
-export const nodeMap = (root: Node): Record<string, Node> => {
+declare global {
+  /** The nodes below a script, as its prefabs name them: `npm run types` looks them up. */
+  type Nodes<Script extends keyof NodeNames> = Record<NodeNames[Script], Node>;
+}
+
+/** Every node below a root by its name; of two with one name the later wins. Names that no prefab has need `<string>`. */
+export const nodeMap = <Name extends string = NodeNames['any']>(root: Node): Record<NoInfer<Name>, Node> => {
   const map: Record<string, Node> = {};
   foreachNode(root, node => {
     map[node.name] = node;

@@ -1,14 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Label, loop, Node, RichText } from '#engine';
-import { Log } from '../core/Log.ts';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { Label2DUtils } from './Label2DUtils.ts';
 import { LabelUtils } from './LabelUtils.ts';
 
-const logged: unknown[] = [];
 let node: Node;
 beforeEach(() => {
-  logged.length = 0;
-  Log.sink = (_, args) => logged.push(args[0]);
   loop.reset();
   node = loop.root.addChild(new Node('words'));
 });
@@ -36,6 +33,7 @@ test('the height of a text counts its lines, with the line height that it has by
 });
 
 test('only the newer tools write rich texts', () => {
+  expectErrors('LabelUtils 找不到label组件');
   const rich = node.addComponent(RichText, { text: 'old' });
   LabelUtils.setString(node, 'new');
   expect([rich.text, logged.length]).toEqual(['old', 1]);

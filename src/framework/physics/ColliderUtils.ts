@@ -8,7 +8,7 @@ import { isCrossing, isInBox, LCollisionUtils } from './LCollisionUtils.ts';
 
 type MaybeCollider = PolygonCollider | null | undefined;
 
-const cornersOf = ({ x, y, width, height }: Box): Point[] => [
+export const cornersOf = ({ x, y, width, height }: Box): Point[] => [
   { x, y },
   { x: x + width, y },
   { x: x + width, y: y + height },

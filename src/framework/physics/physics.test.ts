@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { loop, Node, touch } from '#engine';
 import { Body, BoxCollider, PolygonCollider, physics } from '#engine/physics';
-import { Log } from '../core/Log.ts';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { Rect2DUtils } from '../geometry/Rect2DUtils.ts';
 import { RectUtils } from '../geometry/RectUtils.ts';
 import { TouchUtils } from '../touch/TouchUtils.ts';
@@ -11,11 +11,8 @@ import { PhysicalExtUtils } from './PhysicalExtUtils.ts';
 import { PhysicalSwitch } from './PhysicalSwitch.ts';
 import { PhysicalUtils } from './PhysicalUtils.ts';
 
-const logged: unknown[] = [];
 beforeEach(() => {
   loop.reset();
-  logged.length = 0;
-  Log.sink = (_, [message]) => logged.push(message);
 });
 afterEach(() => {
   physics.isOn = false;
@@ -41,6 +38,7 @@ test('the world runs while a screen with a switch lives', () => {
 });
 
 test('bodies are steered; a missing one is only reported', () => {
+  expectErrors('PhysicalUtils com == null');
   physics.isOn = true;
   const node = place(0, 0, 20, 20);
   PhysicalUtils.setLinearV(node, { x: 1, y: 1 });

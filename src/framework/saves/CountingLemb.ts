@@ -2,6 +2,7 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { DataLemb } from './DataLemb.ts';
+import { mapOf } from './shape.ts';
 
 export interface CountingConfig {
   name: string;
@@ -18,7 +19,7 @@ export class CountingLemb extends DataLemb {
 
   onMade(): void {
     super.onMade();
-    this.#counts = this.init('CountingLemb').getValue('Counting', this.#counts);
+    this.#counts = this.init('CountingLemb').getValue('Counting', mapOf(0));
   }
 
   getCounting(config: CountingConfig): number | undefined {

@@ -2,6 +2,7 @@ import { storage } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
+import { fresh, isRecord, mended } from './shape.ts';
 
 export interface SaveRecord {
   original: Record<string, null> | null;
@@ -22,41 +23,59 @@ export class DataLemb extends EventSingleton {
   protected m_Data: SaveRecord | null = null;
   protected _isLoseData = false;
   #isCleared = false;
+  /** Fields that were held against their shapes. */
+  #checked = new Set<string>();
   #timers: Call[] = [];
   #clocks: Call[] = [];
 
   onMade(): void {
     this.eventOn('ClearCache', this.handlerClearCache);
     this.eventOn('GMRequireImportData', this.#import);
+    // now ids can be looked up
+    this.eventOn('LoadLocalConfigFinish', () => this.#checked.clear());
   }
 
   init(key: string): this {
     this.m_rootKeyStr = key;
+    this.#checked.clear();
     const text = storage.get(key);
     this._isLoseData = !text;
     this.m_Data = (text && read(key, text)) || { original: {}, secret: {} };
     return this;
   }
 
-  /** The field's value: always the same object, so that changing it changes the record. Absent ones get the default. */
+  /**
+   * The field's value: always the same object, so that changing it changes the record. What is absent, or doesn't fit
+   * the default's shape (see shape.ts), gets the default.
+   */
   getValue<T>(field: string, defaultVal: T): T {
     if (!field) {
       Log.error('DataLemb key == null');
-      return defaultVal;
+      return fresh(defaultVal);
     }
     if (!this.m_Data) {
       Log.error(`DataLemb has no record, field = ${field}, key = ${this.m_rootKeyStr}`);
-      return defaultVal;
+      return fresh(defaultVal);
     }
     const held = this.m_Data.secret[field];
-    if (held != null) return held as T;
+    if (held != null) return this.#checked.has(field) ? (held as T) : this.#check(field, held, defaultVal);
     if (defaultVal == null) {
       Log.warn('DataHelper.getValue key = ', field, ',defaultVal = ', defaultVal);
       return null as T;
     }
     this._isLoseData = true;
-    this.setValue(field, defaultVal);
-    return defaultVal;
+    const value = fresh(defaultVal);
+    this.setValue(field, value);
+    return value;
+  }
+  #check<T>(field: string, held: unknown, shape: T): T {
+    this.#checked.add(field);
+    let isHurt = false;
+    const value = mended(held, shape, () => (isHurt = true));
+    if (!isHurt) return value;
+    Log.error(`DataLemb "${this.m_rootKeyStr}" held what doesn't fit in "${field}"`);
+    this.setValue(field, value);
+    return value;
   }
 
   setValue(field: string, value: unknown): void {
@@ -122,6 +141,7 @@ export class DataLemb extends EventSingleton {
     const record = qel.UserDataCtrl.getUserConfigByKey(this.m_rootKeyStr);
     if (record?.secret) {
       this.m_Data = record;
+      this.#checked.clear();
       this.#write();
     } else this.__clearUserData();
   }
@@ -130,7 +150,8 @@ export class DataLemb extends EventSingleton {
 const read = (key: string, text: string): SaveRecord | null => {
   try {
     const record = JSON.parse(text);
-    if (record && typeof record.secret === 'object' && record.secret) return record;
+    if (isRecord(record?.secret))
+      return { original: isRecord(record.original) ? record.original : null, secret: record.secret };
   } catch {
     // told below
   }

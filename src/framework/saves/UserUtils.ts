@@ -13,7 +13,10 @@ export const UserUtils = {
   },
   clearKey: (key: string): void => storage.remove(key),
   clearAll: (): void => storage.clear(),
-  getFloatVal: (key: string, fallback = 0): number => Number(UserUtils.getVal(key) || fallback),
+  getFloatVal(key: string, fallback = 0): number {
+    const value = Number(UserUtils.getVal(key) || fallback);
+    return Number.isFinite(value) ? value : fallback;
+  },
   setFloatVal(key: string, value: number): void {
     if (key == null || value == null) Log.warn('key == null or val == null,', key, ' ,', value);
     else storage.set(key, String(value));

@@ -1,12 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { storage } from '#engine';
-import { play } from '../../../tests/play.ts';
-import { DaskUtils, Log } from '../index.ts';
+import { expectErrors } from '../../../tests/log.ts';
+import { play, playHall } from '../../../tests/play.ts';
+import { DaskUtils } from '../index.ts';
 
 test('the small stores answer on day one and remember', async () => {
-  const warned = vi.spyOn(Log, 'sink').mockImplementation(() => {});
-  const game = await play();
-  await game.run(4);
+  expectErrors('PublicMgr config ==null nobody', 'RemoteMgr has no nothing');
+  const game = await playHall();
   const { GameConfig, CountingLemb, PublicMgr, RemoteMgr, SettingMgr, UserDataCtrl } = game.qel;
 
   expect([GameConfig.hasPropTipsCard(1), GameConfig.usePropTipsCard(1)]).toEqual([false, false]);
@@ -35,7 +35,6 @@ test('the small stores answer on day one and remember', async () => {
   await game.run(0.1);
   expect(JSON.parse(game.storage.get('CountingLemb')!)).toEqual({ original: null, secret: { Counting: { x: 4 } } });
   expect(UserDataCtrl.getUserConfigByKey('CountingLemb')!.secret.Counting).toEqual({ x: 4 });
-  warned.mockRestore();
 
   const later = await play({ storage: Object.fromEntries(game.storage) });
   await later.run(4);
@@ -44,7 +43,7 @@ test('the small stores answer on day one and remember', async () => {
 });
 
 test('a player whose device keeps nothing is told, and plays on', async () => {
-  const quiet = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  expectErrors('could not be saved');
   const game = await play();
   storage.place = {
     ...storage.place!,
@@ -54,5 +53,4 @@ test('a player whose device keeps nothing is told, and plays on', async () => {
   };
   await game.run(4.5);
   expect(game.text('Toast')).toContain('进度没能存进手机');
-  quiet.mockRestore();
 });

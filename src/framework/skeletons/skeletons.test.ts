@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { loop, Node } from '#engine';
 import { type SkeletonData, SlotSkeleton, TrackSkeleton } from '#engine/skeleton';
-import { ComSpine, DBone2DUtils, DragonBonesUtils, Log, SpineUtils } from '../index.ts';
+import { expectErrors } from '../../../tests/log.ts';
+import { ComSpine, DBone2DUtils, DragonBonesUtils, SpineUtils } from '../index.ts';
 
 const data: SkeletonData = {
   box: [-40, 0, 80, 200],
@@ -26,13 +27,12 @@ const run = (seconds: number) => {
 afterEach(() => loop.reset());
 
 test('figures that count their plays call back once, in chains and for unknown names too', () => {
+  expectErrors('没有这个动作名字 fly');
   const node = figure(SlotSkeleton);
   const [once, unknown, counted, next, done] = Array.from({ length: 5 }, () => vi.fn());
   DragonBonesUtils.playOnce(node, 'talk', once);
   run(1);
-  const sink = vi.spyOn(Log, 'sink').mockImplementation(() => {});
   DragonBonesUtils.playOnce(node, 'fly', unknown);
-  sink.mockRestore();
   expect(unknown).toHaveBeenCalledOnce();
   DBone2DUtils.playOnceXByCountCb(node, 'sulk', 3, counted);
   run(1.4);

@@ -9,14 +9,15 @@ export interface ResourceRow {
   isDir: boolean;
 }
 
-const { HallTopUIView, HallOutsideView, HallHouseView } = ViewInfo;
+const { HallTopUIView, HallHouseView } = ViewInfo;
 
 export const LoadingConst = {
   /** The hall's bundles, in the order in which they load. */
   LoadingViewBundleList: ['Texture', 'Animation', 'Script1', 'AllView'],
   FirstSceneResList: [
     { bundleName: 'Texture', path: 'Common/FimbCommon', type: 'frame', isDir: true },
-    ...[HallTopUIView, HallOutsideView, HallHouseView].map(
+    // the bars fetch the street, once the room takes taps
+    ...[HallTopUIView, HallHouseView].map(
       ({ bundleName, path }): ResourceRow => ({ bundleName, path, type: 'prefab', isDir: false }),
     ),
   ] as ResourceRow[],

@@ -1,18 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { assets, clock, scenes } from '#engine';
+import { assets, clock, loop, scenes } from '#engine';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { type Game, play } from '../../../tests/play.ts';
 import { forgetListeners } from '../core/EventLemb.ts';
-import {
-  Dask,
-  DaskUtils,
-  EventLemb,
-  type EventName,
-  GameInitEventMgr,
-  Log,
-  qel,
-  User2DUtils,
-  WEvent,
-} from '../index.ts';
+import { Dask, DaskUtils, EventLemb, type EventName, GameInitEventMgr, qel, User2DUtils, WEvent } from '../index.ts';
 
 const ready: EventName[] = [
   WEvent.GameInitReadyFinishFirst,
@@ -43,7 +34,7 @@ test('picture, registry, gate and hall follow one another within four seconds', 
 });
 
 test('a bad network delays the hall and keeps nothing from it', async () => {
-  vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  expectErrors("can't be read", 'PopupLemb uiData');
   const game = await play();
   /** Fails three times before it comes. */
   const shaky = <T>(load: () => Promise<T>) => {
@@ -113,6 +104,7 @@ test('a data reset equals a first start, and everybody hears again', async () =>
   await game.run(110);
   expect(saved(game)).not.toEqual(first);
 
+  loop.scene!.destroy();
   Dask.getInstance().destroy();
   User2DUtils.clearAll();
   const heard = listen(ready);
@@ -126,7 +118,7 @@ test('a data reset equals a first start, and everybody hears again', async () =>
 });
 
 test('a damaged record costs that record alone', async () => {
-  const sink = vi.spyOn(Log, 'sink').mockImplementation(() => {});
+  expectErrors('cannot be read');
   const game = await play({
     storage: {
       GameClockMgr: '{"original":{},"secret":{"info":{"days":7,"time":3600}}}',
@@ -138,6 +130,5 @@ test('a damaged record costs that record alone', async () => {
   expect(game.qel.GameClockMgr.getGameDaysInfo().days).toBe(7);
   expect(game.qel.CountingLemb.getCountingByName('x')).toBe(4);
   expect(game.qel.SettingMgr.getValByKey('canShake')).toBe(true);
-  expect(sink.mock.calls.filter(([, [message]]) => `${message}`.includes('cannot be read'))).toHaveLength(1);
-  sink.mockRestore();
+  expect(logged.filter(line => line.includes('cannot be read'))).toHaveLength(1);
 });

@@ -2,10 +2,10 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { DataLemb } from '../saves/DataLemb.ts';
+import { within } from '../saves/shape.ts';
 import { SceneEvent } from '../scenes/SceneConst.ts';
 import { TipsUtils } from '../ui/TipsUtils.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
-import { Data2DUtils } from '../values/Data2DUtils.ts';
 
 export const GameDayType = { Light: 1, Night: 2 } as const;
 type DayType = (typeof GameDayType)[keyof typeof GameDayType];
@@ -63,9 +63,7 @@ export class GameClockMgr extends DataLemb {
   }
 
   #start(): void {
-    this.#info = this.getValue('info', this.#info);
-    this.#info.days = Data2DUtils.getSafeValue(this.#info.days, 1);
-    this.#info.time = Data2DUtils.getSafeValue(this.#info.time, 0);
+    this.#info = this.getValue('info', { days: within(1, maxDay), time: within(0, oneDay) });
     this.#sync();
     this.#setType();
     this.resumeGameTime();

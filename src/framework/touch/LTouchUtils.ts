@@ -3,8 +3,7 @@ import { clickSound } from '../audio/clickSound.ts';
 import { Log } from '../core/Log.ts';
 import { plus } from '../geometry/mathCore.ts';
 import { Node2DUtils } from '../nodes/Node2DUtils.ts';
-import { ColliderUtils } from '../physics/ColliderUtils.ts';
-import { LCollisionUtils } from '../physics/LCollisionUtils.ts';
+import { isCrossing, LCollisionUtils } from '../physics/LCollisionUtils.ts';
 import { TouchUtils } from './TouchUtils.ts';
 import type { MaybeNode, TouchCallback } from './touchCore.ts';
 
@@ -80,7 +79,7 @@ export const LTouchUtils = {
       Log.pLog('正在拖拽节点... 坐标：', node.position);
     });
     endTouchWithCancel(node, () => {
-      if (target && ColliderUtils.isSysBoundingBoxIntersect(node, target)) {
+      if (target && isCrossing(node.worldBoxWithChildren, target.worldBoxWithChildren)) {
         onDrop?.(node, target);
         clickSound();
         return;

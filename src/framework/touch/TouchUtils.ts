@@ -1,5 +1,5 @@
 import { animate, copy, forever, type Node, type Point, stopAnimations, type TouchEvent } from '#engine';
-import { Collider } from '#engine/physics';
+import type { Collider } from '#engine/physics';
 import { clickSound } from '../audio/clickSound.ts';
 import { Log } from '../core/Log.ts';
 import { MathUtils } from '../geometry/MathUtils.ts';
@@ -155,7 +155,8 @@ export const TouchUtils = {
   },
   /** Whether it lies on the node's colliders, or in its box when it has none. */
   isRealTouch({ touch }: TouchEvent, node: Node): boolean {
-    const colliders = node.getComponents(Collider);
+    // known by what they can do, so that touch doesn't bring the physics library along
+    const colliders = node.components.filter((own): own is Collider => 'holds' in own);
     if (!colliders.length) return isInBox(touch.current, node.worldBox);
     return colliders.some(collider => collider.enabled && collider.holds(touch.current));
   },

@@ -17,8 +17,8 @@ export const bindTap = (button: Tappable, heard: (event: unknown) => void): void
 
 /** The base of the game's scripts: hooks in a fixed order, the nodes below by name, subscriptions that end with it. */
 export class BaseComponent extends Component {
-  /** Nodes by name, once `autoSearchNode` has run. */
-  dd: Record<string, Node> = {};
+  /** Nodes by name, once `autoSearchNode` has run. A script says whose they are: `declare dd: Nodes<'StoreView'>`. */
+  dd: object = {};
   readonly #events = new EventLemb();
 
   floadBefore(): void {}

@@ -11,7 +11,7 @@ export class PopupInfo extends BaseComponent {
 }
 
 /** The base of every screen and popup. */
-export class BasePopup<Args = any> extends BaseComponent {
+export class BasePopup<Args = unknown> extends BaseComponent {
   /** What it was opened with; there from the start hooks on. */
   args!: Args;
 
@@ -69,7 +69,7 @@ interface Panel {
 }
 
 /** A view with panels that load when they are first needed. */
-export class BasePopupView<Args = any> extends BasePopup<Args> {
+export class BasePopupView<Args = unknown> extends BasePopup<Args> {
   #panels = new Map<string, Panel>();
   #loading = new Set<string>();
 
@@ -88,7 +88,7 @@ export class BasePopupView<Args = any> extends BasePopup<Args> {
       if (!prefab) return Log.error(`BasePopupView 加载界面 ${name} 失败 error = `, error);
       if (!this.isValid) return;
       const pnlNode = make(prefab.data);
-      (this.dd.pnlLayer ?? this.node).addChild(pnlNode);
+      (this.getC('pnlLayer') ?? this.node).addChild(pnlNode);
       pnlNode.position = { x: 0, y: 0 };
       const pnlComp = pnlNode.getComponent(componentName) as Panel['pnlComp'];
       this.#panels.set(name, { pnlNode, pnlComp });

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { play } from '../../../tests/play.ts';
+import { playHall } from '../../../tests/play.ts';
 import { ViewInfo } from '../index.ts';
 
 test('a screen that is not there yet says so under its own name, and closes', async () => {
-  const game = await play();
-  await game.run(8);
+  const game = await playHall();
   game.qel.PopupLemb.showView(ViewInfo.FeedBackView);
   await game.run(0.5);
   expect(game.text('FeedBackView/labTitle')).toBe('反馈');

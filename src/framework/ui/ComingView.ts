@@ -1,7 +1,7 @@
 import { qel } from '../core/qel.ts';
 import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
-import { ViewInfo, type ViewKey } from './ViewInfo.ts';
+import { type UIData, ViewInfo, type ViewKey } from './ViewInfo.ts';
 
 /** A screen that arrives takes its line away. */
 const names: Partial<Record<ViewKey, string>> = {
@@ -10,7 +10,6 @@ const names: Partial<Record<ViewKey, string>> = {
   HuntingView: '后山',
   StreetStallView: '地摊',
   MarketView: '机器工厂',
-  OfficeView: '事务处',
   ThrowCircleView: '套雪人',
   FishView: '鱼塘',
   UnderWaterView: '废弃冰洞',
@@ -45,22 +44,28 @@ const names: Partial<Record<ViewKey, string>> = {
   FeedBackFlyBtnView: '反馈',
 };
 
+const keyOf = (row?: UIData) => (Object.keys(ViewInfo) as ViewKey[]).find(key => ViewInfo[key] === row);
+/** Only a screen that is known to be coming has one. */
+export const comingTitleOf = (row?: UIData): string | undefined => names[keyOf(row)!];
+
 /** Stands for any screen that isn't there yet, under that screen's name. */
 export class ComingView extends BasePopup {
+  declare dd: Nodes<'ComingView'>;
+
   fload(): void {
     this.autoSearchNode();
     const { dd } = this;
     const { uiData, args } = this.getComponent(PopupInfo) ?? {};
-    const key = Object.keys(ViewInfo).find(name => ViewInfo[name as ViewKey] === uiData) as ViewKey | undefined;
+    const key = keyOf(uiData);
     // what has no screen of its own gives its title along
-    const title = key === 'ComingView' ? args : key && names[key];
+    const title = key === 'ComingView' ? args : comingTitleOf(uiData);
     if (title) LabelUtils.setString(dd.labTitle, title);
     if (key === 'PhoneView') {
       LabelUtils.setString(dd.labWhy, '信号塔还埋在雪里');
       LabelUtils.setString(dd.labWhen, '故事先停在这儿，塔一挖出来就接着讲');
     }
     const company = key === 'CarMSelectView' ? 'FixCarView' : key;
-    const sign = dd[`sign${company}`];
+    const sign = this.getC(`sign${company}`);
     if (sign) sign.active = qel.BuyCompanyMgr.hadBuyCompany(company!);
     for (const button of [dd.btnClose, dd.btnSure]) this.onClick(button, this.closeSelf);
   }

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { assets } from '#engine';
-import { type Game, play } from '../../../tests/play.ts';
-import { BasePopup, EventLemb, Log, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '../index.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { assets, Node, Widget } from '#engine';
+import { expectErrors } from '../../../tests/log.ts';
+import { type Game, playHall } from '../../../tests/play.ts';
+import { BasePopup, EventLemb, ViewDisplaySttgBackOut, ViewDisplaySttgRightNow, ViewInfo } from '../index.ts';
 
 const { ComingView, StoreView, TipsBlueView, WarnView } = ViewInfo;
 const announced = [
@@ -18,16 +19,9 @@ const announced = [
 let game: Game;
 let log: string[];
 beforeEach(async () => {
-  vi.spyOn(Log, 'sink').mockImplementation(() => {});
-  game = await play();
-  await game.run(6);
-  // the map that a newcomer sees first
-  for (const row of Object.values<UIData>(ViewInfo))
-    if (row.parentName === 'Mid' && game.qel.PopupLemb.isViewShowing(row)) game.qel.PopupLemb.closeView(row);
-  await game.run(0.5);
+  game = await playHall();
   log = [];
 });
-afterEach(() => vi.restoreAllMocks());
 
 test('a view tells each of its steps, in the order that the features rely on', async () => {
   for (const name of announced) new EventLemb().eventOn(name, row => row === ComingView && log.push(name));
@@ -53,21 +47,6 @@ test('a view tells each of its steps, in the order that the features rely on', a
   expect(log.splice(0)).toEqual(['ShowViewBegin', 'onDisplay', 'onShow', 'ShowViewFinish', 'ShowView']);
   PopupLemb.closeView(ComingView, sttg);
   expect(log).toEqual(closing);
-});
-
-test('every screen opens on its layer and closes, also those that are still to come', async () => {
-  const { PopupLemb } = game.qel;
-  const faults: string[] = [];
-  for (const row of Object.values<UIData>(ViewInfo)) {
-    // a talk without lines is over at once
-    if (!PopupLemb.isViewShowing(row)) PopupLemb.show(row, row === ViewInfo.StoryTalkView ? 1 : undefined);
-    await game.run(0.4);
-    if (PopupLemb.getViewNode(row)?.parent?.name !== row.parentName) faults.push(`${row.name} does not open`);
-    PopupLemb.closeView(row);
-    await game.run(0.4);
-    if (game.find(row.name)) faults.push(`${row.name} does not close`);
-  }
-  expect(faults).toEqual([]);
 });
 
 test('a closing screen takes no taps; what lies under it does', async () => {
@@ -98,6 +77,7 @@ test('what waits or still loads when the scene changes holds nothing up', async 
 });
 
 test('a screen whose prefab fails is tried ten times, holds nothing up and can be asked for again', async () => {
+  expectErrors('no network', 'PopupLemb uiData', '不在尝试');
   const { BagView } = ViewInfo;
   const { PopupQueueLemb, PopupLemb } = game.qel;
   const bundle = assets.bundle('AllView')!;
@@ -110,7 +90,9 @@ test('a screen whose prefab fails is tried ten times, holds nothing up and can b
   });
   PopupQueueLemb.showView(BagView);
   PopupQueueLemb.showView(WarnView, { content: '', btnStr: '' });
-  await game.run(8);
+  await game.run(2);
+  await expect(game.tap('btnGoout')).rejects.toThrow('block took it');
+  await game.run(6);
   expect([tries, game.isShown(WarnView.name)]).toEqual([10, true]);
   load.mockRestore();
   PopupLemb.closeView(WarnView);
@@ -118,4 +100,28 @@ test('a screen whose prefab fails is tried ten times, holds nothing up and can b
   await game.tap('btnBag');
   await game.run(0.5);
   expect(game.isShown(BagView.name)).toBe(true);
+});
+
+test('a mistyped path is logged, and opens no coming frame', async () => {
+  expectErrors('There is no prefab "AllView/StoreVeiw"', 'PopupLemb');
+  game.qel.PopupLemb.show({ ...StoreView, path: 'StoreVeiw' });
+  await game.run(8);
+  expect(game.find('StoreView')).toBeNull();
+});
+
+test('a panel is aligned at its full size, and one that is hidden still closes', async () => {
+  const view = game.find('Canvas')!.addChild(new Node('view'));
+  view.setSize(750, 1600);
+  const panel = new Node('pnlMain');
+  panel.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+  view.addChild(panel);
+  const [sttg, done] = [new ViewDisplaySttgBackOut(), vi.fn()];
+  sttg.showViewSttg(view, done);
+  view.setSize(750, 1700);
+  await game.run(0.5);
+  expect([panel.height, panel.scale]).toEqual([1700, 1]);
+  panel.active = false;
+  sttg.closeViewSttg(view, done);
+  await game.run(0.5);
+  expect(done).toHaveBeenCalledTimes(2);
 });

@@ -6,11 +6,12 @@ import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
+import { comingTitleOf } from './ComingView.ts';
 import { canvasOf } from './canvas.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
-import { type UIData, ViewInfo, ViewzIndex, zIndexOf } from './ViewInfo.ts';
+import { type ArgsOf, type UIData, ViewInfo, ViewzIndex, zIndexOf } from './ViewInfo.ts';
 
 export interface ShowOptions {
   sttg?: ViewDisplaySttgRightNow;
@@ -18,10 +19,15 @@ export interface ShowOptions {
   loadFinishCb?: () => void;
 }
 
+/** A screen that needs arguments can't be opened without them. */
+export type Opening<Row extends UIData> =
+  undefined extends ArgsOf<Row>
+    ? [args?: ArgsOf<Row> | null, extData?: ShowOptions]
+    : [args: ArgsOf<Row>, extData?: ShowOptions];
+
 type Prefab = AssetTypes['prefab'];
 
 const prefabTries = 10;
-const comingFrame = 'ComingView';
 /** They may stand open while the hall's queue goes on. */
 const ignored: UIData[] = [ViewInfo.MainTaskView, ViewInfo.UIDView, ViewInfo.TipsBlueView];
 
@@ -36,7 +42,7 @@ export class PopupLemb extends Singleton {
     this.reloadLayer();
   }
 
-  show(row: UIData | null | undefined, args?: unknown, extData?: ShowOptions): void {
+  show<Row extends UIData>(row: Row | null | undefined, ...[args, extData]: Opening<Row>): void {
     if (!row) return Log.error('PopupLemb uiData == null');
     const { name, path } = row;
     if (this.isViewShowing(row)) return Log.warn('界面已经显示:', name);
@@ -55,21 +61,25 @@ export class PopupLemb extends Singleton {
       qel.SBMgr.removeBlock(path);
     }
   }
-  showView(row: UIData, args?: unknown, extData?: ShowOptions): void {
-    this.show(row, args, extData);
+  showView<Row extends UIData>(row: Row, ...opening: Opening<Row>): void {
+    this.show(row, ...opening);
   }
 
+  /** Input stays blocked through all tries, until the view is there or given up. */
   #load(row: UIData, layers: unknown, done: (prefab: Prefab) => void, tries = 0): void {
     const reason = `${row.path}-_showUIReal`;
-    qel.SBMgr.addBlock(reason);
+    if (!tries) qel.SBMgr.addBlock(reason);
     this.#loadPrefab(row, (error, prefab) => {
+      // when the scene changed since the view was asked for, the request went with it
+      const isWanted = this.#layers === layers;
+      if (isWanted && !prefab) {
+        Log.error('PopupLemb uiData = ', JSON.stringify(row));
+        Log.error('PopupLemb error = ', error);
+        if (tries < prefabTries - 1) return tryLater(tries, next => this.#load(row, layers, done, next));
+      }
       qel.SBMgr.removeBlock(reason);
-      // the scene changed since the view was asked for: the request went with it
-      if (this.#layers !== layers) return;
+      if (!isWanted) return;
       if (prefab) return done(prefab);
-      Log.error('PopupLemb uiData = ', JSON.stringify(row));
-      Log.error('PopupLemb error = ', error);
-      if (tries < prefabTries - 1) return tryLater(tries, next => this.#load(row, layers, done, next));
       Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
       // the player may ask again, and what waits for its end goes on
       this.#showing.delete(row.name);
@@ -77,10 +87,10 @@ export class PopupLemb extends Singleton {
     });
   }
   /** A screen whose feature does not exist yet has a frame that says so. */
-  #loadPrefab({ bundleName, path }: UIData, done: Done<Prefab>): void {
-    qel.BundleLemb.loadBundle(bundleName, (_, bundle) => {
-      const own = bundle.has(path, 'prefab') ? path : comingFrame;
-      qel.BundleLemb.loadBundleInnerRes(bundle, own, 'prefab', done);
+  #loadPrefab(row: UIData, done: Done<Prefab>): void {
+    qel.BundleLemb.loadBundle(row.bundleName, (_, bundle) => {
+      const isComing = !bundle.has(row.path, 'prefab') && comingTitleOf(row);
+      qel.BundleLemb.loadBundleInnerRes(bundle, isComing ? ViewInfo.ComingView.path : row.path, 'prefab', done);
     });
   }
 
@@ -169,11 +179,14 @@ export class PopupLemb extends Singleton {
   }
   /** A node inside a shown view; the guide finds the buttons that it points at this way. */
   getViewBtnNode(row: UIData, nodeName = ''): Node | null {
-    return this.getViewComp(row)?.dd[nodeName] ?? this.getViewBtnNodeByViewNode(row, nodeName);
+    return (
+      (this.getViewComp(row)?.dd as Record<string, Node> | undefined)?.[nodeName] ??
+      this.getViewBtnNodeByViewNode(row, nodeName)
+    );
   }
   getViewBtnNodeByViewNode(row: UIData, nodeName = ''): Node | null {
     const view = this.getViewNode(row);
-    const node = view && nodeMap(view)[nodeName];
+    const node = view && nodeMap<string>(view)[nodeName];
     if (!node) Log.log(`没有找到 ${row.name} 界面下的节点 ${nodeName}`);
     return node ?? null;
   }

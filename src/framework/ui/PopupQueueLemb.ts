@@ -1,10 +1,10 @@
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
-import type { ShowOptions } from './PopupLemb.ts';
+import type { Opening } from './PopupLemb.ts';
 import type { UIData } from './ViewInfo.ts';
 
-type Request = [row: UIData, args?: unknown, extData?: ShowOptions];
+type Request = [row: UIData, ...Opening<UIData>];
 
 /** Views that wait for one another. */
 export class PopupQueueLemb extends EventSingleton {
@@ -15,7 +15,8 @@ export class PopupQueueLemb extends EventSingleton {
     this.eventOn(WEvent.CloseView, this.next);
   }
 
-  showView(...request: Request): void {
+  showView<Row extends UIData>(row: Row, ...[args, extData]: Opening<Row>): void {
+    const request: Request = [row, args, extData];
     if (this.#current) this.#waiting.push(request);
     else this.#show(request);
   }

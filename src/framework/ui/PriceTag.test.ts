@@ -17,5 +17,5 @@ test('a price copied from one that was too high is white again when the player h
   const label = second.getComponentInChildren(Label)!;
   expect(label).toMatchObject({ color: 0xd8382b, outline: null });
   second.getComponent(PriceTag)!.enough = true;
-  expect(label).toMatchObject({ color: 0xffffff, outline: 0xb5561c });
+  expect(label).toMatchObject({ color: 0xffffff, outline: 0x8a4412 });
 });

@@ -1,6 +1,6 @@
 import { Button, Component, Label, Sprite, type SpriteFrame, settings } from '#engine';
 
-const letters = { enough: { color: 0xffffff, outline: 0xb5561c }, short: { color: 0xd8382b, outline: null } };
+const letters = { enough: { color: 0xffffff, outline: 0x8a4412 }, short: { color: 0xd8382b, outline: null } };
 
 /** Beside a price's picture: pale with red figures while the player hasn't enough. */
 export class PriceTag extends Component {

@@ -1,4 +1,4 @@
-import { animate, type EasingName, type Node, stopAnimations, to } from '#engine';
+import { animate, type EasingName, type Node, stopAnimations, to, Widget } from '#engine';
 import { Log } from '../core/Log.ts';
 import { NodeUtils } from '../nodes/NodeUtils.ts';
 
@@ -29,13 +29,23 @@ export class ViewDisplaySttgRightNow {
     return this.time;
   }
 
-  /** Moves a part of the view to the given state; one that isn't there needs no time. */
+  /** Moves a part of the view to the given state; one that isn't there, or is hidden, needs no time. */
   protected play(part: Node | null, from: Look, goal: Look, ease: EasingName, done = () => {}): void {
     if (!part) return done();
+    if (!part.activeInHierarchy) {
+      Object.assign(part, goal);
+      return done();
+    }
     stopAnimations(part);
+    // it would align a part that is still small
+    const widget = goal.scale === undefined ? null : part.getComponent(Widget);
+    if (widget) widget.enabled = false;
     // at once: the animation begins a frame later
     Object.assign(part, from);
-    animate(part, to(this.time, goal, ease), done);
+    animate(part, to(this.time, goal, ease), () => {
+      if (widget && goal.scale) widget.enabled = true;
+      done();
+    });
   }
 }
 

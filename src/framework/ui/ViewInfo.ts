@@ -2,10 +2,10 @@ import { type LayerName, SceneLayerMap } from './SceneLayers.ts';
 import { ViewDisplaySttgFadeIn, ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
 
 /** One screen: where its prefab lies, on which layer it stands and how it comes and goes. */
-export interface UIData {
+export interface UIData<Path extends string = string> {
   /** One view of a name at a time; also the name of the prefab's root node and of its script. */
   name: string;
-  path: string;
+  path: Path;
   bundleName: string;
   parentName?: LayerName;
   /** Its z-order when it stands on the canvas itself. */
@@ -19,7 +19,15 @@ export interface UIData {
   isFullMidWindow?: boolean;
 }
 
-const view = (name: string, parentName: LayerName, path: string, more: Partial<UIData> = {}): UIData => ({
+/** What a row's screen is opened with, as its script says. */
+export type ArgsOf<Row extends UIData> = Row['path'] extends keyof Screens ? Screens[Row['path']]['args'] : unknown;
+
+const view = <Path extends string>(
+  name: string,
+  parentName: LayerName,
+  path: Path,
+  more: Partial<UIData<never>> = {},
+): UIData<Path> => ({
   name,
   path,
   bundleName: 'AllView',
@@ -37,7 +45,7 @@ export const ViewInfo = {
   HallRichView: view('HallRichView', 'Bottom', 'MainRes/HallRichView', { sttg: atOnce() }),
   HallHouseView: view('HallHouseView', 'Bottom', 'HallHouseRes/View/HallHouseView', { sttg: atOnce() }),
   HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce() }),
-  ComingView: view('ComingView', 'Mid', 'ComingView'),
+  ComingView: view('ComingView', 'MidMiniGameUITop', 'ComingView'),
   PhoneView: view('PhoneView', 'Mid', 'PhoneView', { sttg: atOnce() }),
   RubbishView: view('RubbishView', 'Mid', 'RubbishView', { sttg: atOnce(), isPauseTime: true }),
   HuntingView: view('HuntingView', 'Mid', 'HuntingView', { sttg: atOnce(), isPauseTime: true }),
@@ -86,6 +94,8 @@ export const ViewInfo = {
   BrickView: view('BrickView', 'Mid1', 'BrickRes/View/BrickView', { isPauseTime: true }),
   SecretaryView: view('SecretaryView', 'Mid2', 'SecretaryView', { sttg: fadeIn() }),
   BrickRewardView: view('BrickRewardView', 'Mid2', 'BrickRes/View/BrickRewardView'),
+  FailPlate: view('FailPlate', 'Mid', 'MiniGameRes/Panel/MiniGameFailPnl'),
+  UserVictoryPlate: view('UserVictoryPlate', 'Mid', 'MiniGameRes/Panel/MiniGameWinPnl'),
   ShareView: view('ShareView', 'MidMiniGameUITop', 'CommonRes/View/ShareView'),
   GuideView: view('GuideView', 'Guide01', 'GuideView', { sttg: atOnce() }),
   TipsBlueView: view('TipsBlueView', 'Tips', 'CommonRes/View/TipsBlueView', { sttg: atOnce() }),
@@ -104,6 +114,6 @@ export const ViewInfo = {
 export type ViewKey = keyof typeof ViewInfo;
 
 /** Z-orders of what stands on the canvas itself. */
-export const ViewzIndex = { MidPlate: 21, TransitionShelter: 50 };
+export const ViewzIndex = { MidPlate: 21, HightPlate: 22, TransitionShelter: 50 };
 
 export const zIndexOf = (row: UIData): number => (row.parentName ? SceneLayerMap[row.parentName].zIndex : 0);

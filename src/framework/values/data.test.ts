@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { Log } from '../core/Log.ts';
 import { EncryUtils } from '../words/EncryUtils.ts';
 import { Hauffman } from '../words/Hauffman.ts';
 import { Array2DUtils } from './Array2DUtils.ts';
@@ -10,8 +9,6 @@ import { ObjectUtils } from './ObjectUtils.ts';
 import { PriorityQueue } from './PriorityQueue.ts';
 import { Sort2DUtils } from './Sort2DUtils.ts';
 import { SortUtils } from './SortUtils.ts';
-
-Log.sink = () => {};
 
 /** The list after a change in place. */
 const after = <T>(list: T[], change: (list: T[]) => unknown): T[] => {

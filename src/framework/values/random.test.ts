@@ -1,15 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
-import { Log } from '../core/Log.ts';
+import { expect, test } from 'vitest';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { Array2DUtils } from './Array2DUtils.ts';
 import { Random2DUtils } from './Random2DUtils.ts';
 import { RandomUtils } from './RandomUtils.ts';
 import { Utils } from './Utils.ts';
-
-const logged: unknown[] = [];
-beforeEach(() => {
-  logged.length = 0;
-  Log.sink = (_, args) => logged.push(args[0]);
-});
 
 const drawn = (draw: () => unknown) => [...new Set(Array.from({ length: 500 }, draw))].sort();
 
@@ -30,6 +24,7 @@ test('only the newer dice include the maximum', () => {
 });
 
 test('weights decide, and a weight of 0 only fills up', () => {
+  expectErrors('[RandomUtils] 失败');
   const first = drawn(() => Random2DUtils.randomListByWeightArray([3, 0, 2])[0]);
   expect(first).toEqual([0, 2]);
   expect(Random2DUtils.randomListByWeightArray([0, 0], 1)).toEqual([0]);
@@ -46,9 +41,10 @@ test('weights decide, and a weight of 0 only fills up', () => {
 });
 
 test('two different numbers', () => {
+  expectErrors('max - min +1 < 2');
   expect(drawn(() => Random2DUtils.randTwoDifferentInt(4, 3).join())).toEqual(['3,4', '4,3']);
   expect(Random2DUtils.randTwoDifferentInt(4, 4)).toEqual([0, 0]);
-  expect(logged).toEqual(['max - min +1 < 2']);
+  expect(logged).toEqual(['max - min +1 < 2 4 4']);
 });
 
 test('chances', () => {
@@ -57,6 +53,7 @@ test('chances', () => {
 });
 
 test('random lists have no repeats and a limit', () => {
+  expectErrors('数组长度过长');
   const list = [1, 2, 3, 4];
   expect(Array2DUtils.randomValList(list).sort()).toEqual(list);
   expect(new Set(Array2DUtils.randomValList(list, 3)).size).toBe(3);

@@ -1,11 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Log } from '../core/Log.ts';
 import { LangLemb } from './LangLemb.ts';
 import { MLangNumUtils } from './MLangNumUtils.ts';
 import { MLangUtils } from './MLangUtils.ts';
 import { ovs } from './ovs.ts';
 
-Log.sink = () => {};
 afterEach(() => {
   LangLemb.destroyInstance();
   vi.unstubAllGlobals();

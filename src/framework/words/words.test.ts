@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { clock } from '#engine';
-import { Log } from '../core/Log.ts';
+import { expectErrors } from '../../../tests/log.ts';
 import { ColorUtils } from '../nodes/ColorUtils.ts';
 import { Time2DUtils } from '../time/Time2DUtils.ts';
 import { TimeUtils } from '../time/TimeUtils.ts';
@@ -8,8 +8,6 @@ import { ToolOverTime } from '../time/ToolOverTime.ts';
 import { NumUtils } from './NumUtils.ts';
 import { String2DUtils } from './String2DUtils.ts';
 import { StringUtils } from './StringUtils.ts';
-
-Log.sink = () => {};
 
 beforeAll(() => clock.byHand(new Date(2026, 2, 1, 5, 4, 3).getTime()));
 
@@ -55,6 +53,7 @@ test('a deadline answers once a period', () => {
 });
 
 test('numbers', () => {
+  expectErrors('传递参数错误');
   expect(NumUtils.stdChineseNumber2String(123456789, ['万', '亿', '石'])).toBe('1亿2345万6789');
   expect(NumUtils.stdChineseNumber2String(-12345, ['万'])).toBe('-1万2345');
   expect([7, 7.5, 1234].map(value => NumUtils.formatOccupyPlace(value, 3))).toEqual(['007', '007.5', '1234']);
@@ -64,6 +63,7 @@ test('numbers', () => {
 });
 
 test('texts and colours', () => {
+  expectErrors('颜色长度不对');
   expect(StringUtils.getVersionNumber('12.2.10')).toBe(120210);
   expect(StringUtils.extractNumberArr('a1b2.5')).toEqual(['1', '2.5']);
   const item = String2DUtils.parseStringItem('[1001|5]');

@@ -1,5 +1,5 @@
 import type { BuyCompanyRow } from '#data';
-import { DataLemb, GBigNum, ItemConst, Log, qel, tbl } from '#framework';
+import { DataLemb, GBigNum, ItemConst, idOf, Log, listOf, qel, tbl } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -18,7 +18,7 @@ export class BuyCompanyMgr extends DataLemb {
     this.init('BuyCompanyMgr');
   }
   get #bought(): number[] {
-    return this.getValue<{ hadBuyCompanyIdList: number[] }>('info', { hadBuyCompanyIdList: [] }).hadBuyCompanyIdList;
+    return this.getValue('info', { hadBuyCompanyIdList: listOf(idOf('BuyCompanyTable')) }).hadBuyCompanyIdList;
   }
 
   requireBuyCompany(viewName: string): void {

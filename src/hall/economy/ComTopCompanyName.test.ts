@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { ViewInfo } from '#framework';
-import { play } from '../../../tests/play.ts';
+import { playHall } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
 
 test('a company shows whose it is and what it earns with its secretaries, as long as it is the player’s', async () => {
-  const game = await play({ storage: { BuyCompanyMgr: record('info', { hadBuyCompanyIdList: [5] }) } });
-  await game.run(4);
+  const game = await playHall({ storage: { BuyCompanyMgr: record('info', { hadBuyCompanyIdList: [5] }) } });
   game.qel.SecretaryMgr.requireAddSecretary('FishView', 1010);
   for (const [name, isShown] of [
     ['FishView', true],

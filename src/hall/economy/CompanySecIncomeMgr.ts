@@ -1,4 +1,16 @@
-import { DataLemb, GBigNum, ItemConst, Log, type MathPowNumber, qel, tbl, WEvent } from '#framework';
+import {
+  DataLemb,
+  GBigNum,
+  ItemConst,
+  idOf,
+  Log,
+  listOf,
+  type MathPowNumber,
+  qel,
+  savedAmount,
+  tbl,
+  WEvent,
+} from '#framework';
 import type { SecIncomeProvider } from './SecIncomeMgr.ts';
 
 declare global {
@@ -76,7 +88,8 @@ export class CompanySecIncomeMgr extends DataLemb implements SecIncomeProvider {
     return row?.id ?? -1;
   }
   getCompanySecIncomeInfoById(id: number): Pot {
-    const pots = this.getValue<{ secIncomeInfoList: Pot[] }>('info', { secIncomeInfoList: [] }).secIncomeInfoList;
+    const shape = listOf<Pot>({ id: idOf('BuyCompanyTable'), money: savedAmount });
+    const pots = this.getValue('info', { secIncomeInfoList: shape }).secIncomeInfoList;
     let pot = pots.find(own => own.id === id);
     if (!pot) pots.push((pot = { id, money: { num: 0, pow: 0 } }));
     return pot;

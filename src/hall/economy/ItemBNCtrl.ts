@@ -1,4 +1,17 @@
-import { DataLemb, GBigNum, Log, qel, TipsUtils, tbl, WEvent } from '#framework';
+import {
+  DataLemb,
+  GBigNum,
+  idOf,
+  Log,
+  listOf,
+  qel,
+  savedNum,
+  savedPower,
+  TipsUtils,
+  tbl,
+  tupleOf,
+  WEvent,
+} from '#framework';
 
 interface Entry {
   id: number;
@@ -6,6 +19,9 @@ interface Entry {
   power: number;
 }
 type Removed = [id: number, num: number, power: number];
+
+const entries = listOf<Entry>({ id: idOf('ItemTable'), num: savedNum, power: savedPower });
+const removals = listOf(tupleOf<Removed>(idOf('ItemTable'), savedNum, savedPower));
 
 /** The caller's own amount stays as it is: arithmetic would rewrite it. */
 const copyOf = (amount: GBigNum | number): GBigNum =>
@@ -25,10 +41,10 @@ export class ItemBNCtrl extends DataLemb {
 
   // read from the record each time, since an import replaces it
   get #items(): Entry[] {
-    return this.getValue('ItemList', []);
+    return this.getValue('ItemList', entries);
   }
   get #removed(): Removed[] {
-    return this.getValue('RemoveItemList', []);
+    return this.getValue('RemoveItemList', removals);
   }
 
   getItemAmount(id: number): GBigNum {

@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, TimeUtils, WEvent } from '#framework';
+import { DataLemb, Log, maybe, qel, TimeUtils, WEvent } from '#framework';
 
 /** A multiplier of incomes that runs for a time. */
 export class MulIncomeMgr extends DataLemb {
@@ -7,7 +7,7 @@ export class MulIncomeMgr extends DataLemb {
     this.init('MulIncomeMgr');
   }
   get #info(): { finishMulRadioTimestamp: number | null; radio: number } {
-    return this.getValue('info', { finishMulRadioTimestamp: null, radio: 1 });
+    return this.getValue('info', { finishMulRadioTimestamp: maybe(0), radio: 1 });
   }
 
   getMulIncomeRadio(): number {

@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, TipsUtils, WEvent } from '#framework';
+import { DataLemb, idOf, Log, listOf, mapOf, qel, TipsUtils, WEvent } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -29,7 +29,8 @@ export class SecretaryMgr extends DataLemb {
     });
   }
   get #staff(): Record<string, Staff> {
-    return this.getValue<{ secretaryInfo: Record<string, Staff> }>('info', { secretaryInfo: {} }).secretaryInfo;
+    const staff = { secretaryIdList: listOf(idOf('SecretaryTable')), validSec: 0 };
+    return this.getValue('info', { secretaryInfo: mapOf(staff) }).secretaryInfo;
   }
 
   #tick(): void {

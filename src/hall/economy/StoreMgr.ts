@@ -4,10 +4,13 @@ import {
   GBigNum,
   Item2DUtils,
   ItemConst,
+  idOf,
+  listOf,
   MainTaskConst,
   type MathPowNumber,
   qel,
   Random2DUtils,
+  savedAmount,
   TipsUtils,
   tbl,
   WEvent,
@@ -56,13 +59,14 @@ export class StoreMgr extends DataLemb {
     super.onMade();
     this.init('StoreMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
-      if (this.#info.goodList?.length) return;
+      if (this.#info.goodList.length) return;
       this.#info.goodList = drawGoods(tbl.StoreTable.VOList.slice(0, maxGoods), maxGoods);
       this.saveData();
     });
   }
   get #info(): { goodList: Good[] } {
-    return this.getValue('info', { goodList: [] });
+    const good = { id: idOf('ItemTable'), value: 0, type: idOf('ItemTable'), price: savedAmount, times: 0 };
+    return this.getValue('info', { goodList: listOf(good) });
   }
 
   getCurrGoodList(): Good[] {

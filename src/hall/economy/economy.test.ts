@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Label, loop, Node } from '#engine';
-import { GBigNum, ItemConst, Log, qel, WEvent } from '#framework';
-import { type Game, play } from '../../../tests/play.ts';
+import { GBigNum, ItemConst, qel, WEvent } from '#framework';
+import { expectErrors } from '../../../tests/log.ts';
+import { type Game, startHall } from '../../../tests/play.ts';
 import { ItemAmountComp } from './itemWidgets.ts';
 import type { Good } from './StoreMgr.ts';
 
@@ -16,13 +17,11 @@ const heard = <N extends keyof GameEvents>(name: N): GameEvents[N][] => {
 
 let game: Game;
 const begin = async (storage: Record<string, string> = {}) => {
-  game = await play({ storage });
-  await game.run(6);
+  game = await startHall(storage);
 };
 const reload = () => begin(Object.fromEntries(game.storage));
 beforeEach(async () => {
   vi.restoreAllMocks();
-  Log.sink = () => {};
   await begin();
 });
 
@@ -72,6 +71,7 @@ test('secretaries leave together, and the income falls back', async () => {
 });
 
 test('a refusal takes nothing and tells nobody of a change', () => {
+  expectErrors('数量不足', '道具不足,无法扣除', 'num is no number', '金币不足');
   const bag = qel.ItemGameMgr;
   const changes = heard(WEvent.BagItemBNChange);
   const missing = heard(WEvent.ItemNotEnough);
@@ -93,6 +93,7 @@ test('a refusal takes nothing and tells nobody of a change', () => {
 });
 
 test('amounts are exact to the unit, whatever is added and taken', async () => {
+  expectErrors('数量不足');
   const bag = qel.ItemGameMgr;
   let held = 0;
   for (let i = 1; i <= 2000; i++) {

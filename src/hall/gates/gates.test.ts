@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loop, Node } from '#engine';
-import { BaseComponent, ItemConst, Log, qel, ViewInfo, WEvent } from '#framework';
-import { type Game, play } from '../../../tests/play.ts';
+import { BaseComponent, ItemConst, qel, ViewInfo, WEvent } from '#framework';
+import { type Game, playHall } from '../../../tests/play.ts';
 
 const { Gold } = ItemConst.ItemId;
 const finishTasks = (...tasks: number[]) =>
@@ -10,9 +10,7 @@ const finishTasks = (...tasks: number[]) =>
 let game: Game;
 beforeEach(async () => {
   vi.restoreAllMocks();
-  Log.sink = () => {};
-  game = await play();
-  await game.run(6);
+  game = await playHall();
 });
 
 test('conditions: all of a list, any of a list', () => {

@@ -3,6 +3,7 @@ import { BasePopup, Log, MainTaskConst, PopIn, qel, TipsHelper, tryLater } from 
 
 /** The player's room, which changes with the story. */
 export class HallHouseView extends BasePopup {
+  declare dd: Nodes<'HallHouseView'>;
   #room: Node | null = null;
   #builds = 0;
 

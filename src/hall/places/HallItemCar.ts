@@ -18,7 +18,10 @@ export class HallItemCar extends BaseComponent {
   downCar: Node | null = null;
   leftCar: Node | null = null;
   rightCar: Node | null = null;
-  /** Its children are the corners; the name of what stands in each tells which way the car looks from there on. */
+  /**
+   * Its children are the corners. The car takes on the scale of each, and the name of what stands in it tells which way
+   * the car looks from there on.
+   */
   pathLayer: Node | null = null;
 
   onStart(): void {
@@ -30,11 +33,15 @@ export class HallItemCar extends BaseComponent {
       const start = points[i];
       return [
         () => this.#look(corners[i].children[0]?.name),
-        to(Math.hypot(end.x - start.x, end.y - start.y) / this.moveSpeed, { position: end }),
+        to(Math.hypot(end.x - start.x, end.y - start.y) / this.moveSpeed, {
+          position: end,
+          scale: corners[i + 1].scale,
+        }),
       ];
     });
     const begin = () => {
       node.position = points[0];
+      node.scale = corners[0].scale;
     };
     animate(node, forever(begin, ...legs, 0.12));
   }

@@ -16,13 +16,15 @@ const show = (name: ViewKey) => () => qel.PopupLemb.showView(ViewInfo[name]);
 
 /** The snowed-in street with its ten doors. */
 export class HallOutsideView extends MapPlace {
+  declare dd: Nodes<'HallOutsideView'>;
+
   onStart(): void {
     super.onStart();
     for (const name of ['CompanySecIncomeEvent.RefreshSecIncome', 'CompanySecIncomeEvent.GetSecIncome'] as const)
       this.eventOn(name, this.refreshBubbles);
     this.eventOn('SecIncomeEventAcceptTotalSecIncome', viewName => {
       const paid = Object.entries(companies).find(([, own]) => own === viewName);
-      if (paid) this.emit(WEvent.HallTopUIFlyMoney, this.dd[`btn${paid[0]}SecIncome`]);
+      if (paid) this.emit(WEvent.HallTopUIFlyMoney, this.getC(`btn${paid[0]}SecIncome`)!);
     });
     for (const name of [
       'MainTaskAcceptMainTask',
@@ -37,21 +39,21 @@ export class HallOutsideView extends MapPlace {
 
   bindDoors(): void {
     this.#bindCollector();
-    this.bindDoor('btnRubbish', 'RubbishView', show('RubbishView'));
-    this.bindDoor('btnStore', 'StoreView', () => {
+    this.bindDoor(this.dd.btnRubbish, 'RubbishView', show('RubbishView'));
+    this.bindDoor(this.dd.btnStore, 'StoreView', () => {
       show('StoreView')();
       this.emit('GuideClickGuideBtnWithID', guideStep.store);
     });
-    this.bindDoor('btnHunting', 'HuntingView', show('HuntingView'));
-    this.bindDoor('btnFish', 'FishView', show('FishView'));
-    this.bindDoor('btnGameList', 'MarketView', show('MarketView'));
-    this.bindDoor('btnUnderWater', 'UnderWaterView', show('UnderWaterView'));
-    this.bindDoor('btnStreetStall', 'StreetStallView', () => {
+    this.bindDoor(this.dd.btnHunting, 'HuntingView', show('HuntingView'));
+    this.bindDoor(this.dd.btnFish, 'FishView', show('FishView'));
+    this.bindDoor(this.dd.btnGameList, 'MarketView', show('MarketView'));
+    this.bindDoor(this.dd.btnUnderWater, 'UnderWaterView', show('UnderWaterView'));
+    this.bindDoor(this.dd.btnStreetStall, 'StreetStallView', () => {
       this.emit('GuideClickGuideBtnWithID', guideStep.stall, this.dd.btnStreetStall);
       show('StreetStallView')();
     });
-    this.bindDoor('btnCircle', 'ThrowCircleView', show('ThrowCircleView'));
-    this.bindDoor('btnFixCar', 'FixCarView', show('CarMSelectView'));
+    this.bindDoor(this.dd.btnCircle, 'ThrowCircleView', show('ThrowCircleView'));
+    this.bindDoor(this.dd.btnFixCar, 'FixCarView', show('CarMSelectView'));
   }
 
   bubbles(): Bubble[] {
@@ -69,7 +71,7 @@ export class HallOutsideView extends MapPlace {
     const button = this.dd.btnNPCCollect;
     button.active = task >= 5 && (task <= 7 || qel.NPCCollectMgr.hasNeededItem());
     if (!button.active) return;
-    this.bindDoor('btnNPCCollect', 'NPCCollectView', () => {
+    this.bindDoor(this.dd.btnNPCCollect, 'NPCCollectView', () => {
       if (!qel.NPCCollectMgr.hasNeededItem()) return TipsUtils.showTips('现在没有需要收购的货物');
       qel.NPCCollectMgr.setBtNPCClick(true);
       show('NPCCollectView')();

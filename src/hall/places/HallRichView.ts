@@ -6,6 +6,8 @@ const nothing = () => {};
 
 /** The district of those who have made it. */
 export class HallRichView extends MapPlace {
+  declare dd: Nodes<'HallRichView'>;
+
   bindDoors(): void {
     const { PopupLemb, SceneMgr, StoryPlotDataMgr } = qel;
     const { BackHomeGu, IdentifyEmployees, StaffTraining } = MainTaskConst.TaskId;
@@ -16,10 +18,10 @@ export class HallRichView extends MapPlace {
         ? PopupLemb.showView(ViewInfo.IncidentNoConditionView, { desc, callback })
         : open();
 
-    this.bindDoor('btnHill', 'HillView', nothing);
-    this.bindDoor('btnHouseLi', 'HouseLiView', nothing);
+    this.bindDoor(this.dd.btnHill, 'HillView', nothing);
+    this.bindDoor(this.dd.btnHouseLi, 'HouseLiView', nothing);
     this.bindDoor(
-      'btnGroupLi',
+      this.dd.btnGroupLi,
       'GroupLiView',
       unless(
         IdentifyEmployees,
@@ -29,15 +31,15 @@ export class HallRichView extends MapPlace {
         () => PopupLemb.showView(ViewInfo.GroupLiView),
       ),
     );
-    this.bindDoor('btnHouseGu', 'HouseGuView', () => {
+    this.bindDoor(this.dd.btnHouseGu, 'HouseGuView', () => {
       if (isCurrent(BackHomeGu)) SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
       else if (StoryPlotDataMgr.isFinishPlot(plot.back)) qel.HallViewMgr.requireBackHome();
     });
-    this.bindDoor('btnGroupGu', 'GroupGuView', () => PopupLemb.showView(ViewInfo.GroupGuView));
-    this.bindDoor('btnExchange', 'ExchangeHallView', () => PopupLemb.showView(ViewInfo.ExchangeHallView));
-    this.bindDoor('btnElectronic', 'GraduateSchool', () => qel.GraduateSchoolMgr.requireGoToLevel());
+    this.bindDoor(this.dd.btnGroupGu, 'GroupGuView', () => PopupLemb.showView(ViewInfo.GroupGuView));
+    this.bindDoor(this.dd.btnExchange, 'ExchangeHallView', () => PopupLemb.showView(ViewInfo.ExchangeHallView));
+    this.bindDoor(this.dd.btnElectronic, 'GraduateSchool', () => qel.GraduateSchoolMgr.requireGoToLevel());
     this.bindDoor(
-      'btnCompose',
+      this.dd.btnCompose,
       'ComposeNumber',
       unless(
         StaffTraining,

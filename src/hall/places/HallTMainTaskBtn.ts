@@ -7,6 +7,7 @@ const readTime = 3;
 
 /** Unfolds what the current task asks for, and folds it by itself. */
 export class HallTMainTaskBtn extends BaseComponent {
+  declare dd: Nodes<'HallTMainTaskBtn'>;
   #isMoving = false;
   #isOpen = false;
 

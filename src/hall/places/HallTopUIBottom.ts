@@ -6,6 +6,8 @@ const plotOfTheReturn = 201;
 
 /** The phone, the bag, and the way out or home. */
 export class HallTopUIBottom extends BaseComponent {
+  declare dd: Nodes<'HallTopUIBottom'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { btnBackHome, btnBag, btnGoout, btnPhone } = this.dd;

@@ -3,6 +3,8 @@ import { BaseComponent, ComFlyMoney, LabelUtils, qel, Time2DUtils, ViewInfo, WEv
 
 /** The purse, the clock, the task, and the ways between the maps. */
 export class HallTopUITop extends BaseComponent {
+  declare dd: Nodes<'HallTopUITop'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { btnHead, btnOutside, btnRich, btnSetting, btnStoryLine } = this.dd;

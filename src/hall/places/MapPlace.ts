@@ -26,7 +26,7 @@ export abstract class MapPlace extends BasePopup {
     this.bindDoors();
     const holdTime = qel.PublicMgr.getConfigParam1WithIndex('OSSecSpaceTime', 0, 5);
     for (const bubble of this.bubbles()) {
-      const entry = { ...bubble, button: this.dd[`btn${bubble.of}SecIncome`], hold: 0 };
+      const entry = { ...bubble, button: this.getC(`btn${bubble.of}SecIncome`)!, hold: 0 };
       this.#bubbles.push(entry);
       this.onClick(entry.button, () => {
         entry.hold = holdTime;
@@ -49,15 +49,15 @@ export abstract class MapPlace extends BasePopup {
       bubble.hold--;
       const money = bubble.hold <= 0 && (!isOwned || isOwned()) ? pot() : null;
       button.active = !!money && money.sign() > 0;
-      if (button.active) LabelUtils.setString(this.dd[`lab${of}SecIncome`], money!.formatString2(1));
+      if (button.active) LabelUtils.setString(this.getC(`lab${of}SecIncome`)!, money!.formatString2(1));
     }
   }
 
   /** A door behind a gate; the gate decides who sees it and who gets in. */
-  bindDoor(name: string, key: string, open: () => void): void {
-    qel.FunctionStatusMgr.onClick(this, this.dd[name], key, open);
-    this.#doors.set(this.dd[name], key);
-    this.#showLook(this.dd[name], key);
+  bindDoor(door: Node, key: string, open: () => void): void {
+    qel.FunctionStatusMgr.onClick(this, door, key, open);
+    this.#doors.set(door, key);
+    this.#showLook(door, key);
   }
   #showLooks(): void {
     for (const [door, key] of this.#doors) this.#showLook(door, key);

@@ -2,6 +2,8 @@ import { BaseComponent, type GameDaysInfo, GameDayType, LabelUtils, qel, Time2DU
 
 /** The town's clock. */
 export class TimeAmountComp extends BaseComponent {
+  declare dd: Nodes<'TimeAmountComp'>;
+
   fload(): void {
     this.autoSearchNode();
     this.#show(qel.GameClockMgr.getGameDaysInfo());

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ItemConst, qel } from '#framework';
-import { type Game, play } from '../../../tests/play.ts';
+import { type Game, startHall } from '../../../tests/play.ts';
+import { record, savedAt } from '../../../tests/saves.ts';
 
 const { Gold } = ItemConst.ItemId;
 const letter = 553;
@@ -8,20 +9,13 @@ const gold = () => qel.ItemGameMgr.getItemAmount(Gold).getSimpleNumber();
 
 let game: Game;
 const begin = async (storage: Record<string, string> = {}) => {
-  game = await play({ storage });
-  await game.run(6);
+  game = await startHall(storage);
 };
 const shown = (...names: string[]) => names.filter(game.isShown);
 /** A player who has got so far, at home and with every talk heard. */
-const reach = async (task: number) => {
-  qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
-  qel.MainTaskMgr.debugChangeTaskInfoById(task);
-  await game.run(1);
-  await begin(Object.fromEntries(game.storage));
-  while (game.isShown('StoryTalkRes')) {
-    await game.tap('btnFast');
-    await game.run(0.2);
-  }
+const reach = async (task: number, hadBuyCompanyIdList: number[] = []) => {
+  const BuyCompanyMgr = record('info', { hadBuyCompanyIdList });
+  await begin(savedAt({ task, items: { [Gold]: 1_000_500 }, storage: { BuyCompanyMgr } }));
   await game.run(6);
 };
 beforeEach(() => begin());
@@ -47,9 +41,7 @@ test('one place at a time, and always a way on', async () => {
 });
 
 test('a bubble pays: notes fly, the counter rolls, and a reload keeps it', async () => {
-  qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
-  qel.BuyCompanyMgr.requireBuyCompany('UnderWaterView');
-  await reach(14);
+  await reach(15, [4]);
   await game.tap('btnGoout');
   await game.run(1);
   const before = gold();

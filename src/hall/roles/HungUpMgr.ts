@@ -7,6 +7,7 @@ import {
   type MathPowNumber,
   qel,
   RoleType,
+  savedAmount,
   TipsUtils,
   tbl,
   WEvent,
@@ -37,12 +38,11 @@ interface Info {
   extAddLimitTimeSec: number;
   extMultiply: number;
 }
-const nothing = { num: 0, pow: 0 };
 const fresh: Info = {
   currentLevelId: 1,
   maxWinLevelId: 0,
-  totalIncome: nothing,
-  curIncome: nothing,
+  totalIncome: savedAmount,
+  curIncome: savedAmount,
   curIncomeCostTime: 0,
   extAddLimitTimeSec: 0,
   extMultiply: 0,
@@ -55,8 +55,6 @@ export class HungUpMgr extends DataLemb {
   onMade(): void {
     super.onMade();
     this.init('HungUpMgr');
-    const info = this.#info;
-    Object.assign(info, { ...fresh, ...info });
     this.eventOn(WEvent.RoleInitFinish, () => {
       this.#setSpeed();
       qel.TimeClockCtrl.registerClock(this.#tick, this);
@@ -64,7 +62,7 @@ export class HungUpMgr extends DataLemb {
     this.eventOn(WEvent.UpgradeRoleSuccess, this.#setSpeed);
   }
   get #info(): Info {
-    return this.getValue('info', { ...fresh });
+    return this.getValue('info', fresh);
   }
   #tunable(name: string, index = 0): number {
     return qel.PublicMgr.getConfigParam1WithIndex(name, index);
@@ -138,7 +136,7 @@ export class HungUpMgr extends DataLemb {
   requireFetchCurIncome(multiple = 1): void {
     const { Gold } = ItemConst.ItemId;
     if (!qel.ItemGameMgr.requireAddItemAndNotify(Gold, this.getCurIncome().mul(multiple))) return;
-    Object.assign(this.#info, { curIncome: nothing, curIncomeCostTime: 0 });
+    Object.assign(this.#info, { curIncome: { num: 0, pow: 0 }, curIncomeCostTime: 0 });
     this.#changed('HungUpFetchCurIncomeSucc');
   }
 

@@ -3,7 +3,9 @@ import {
   DataLemb,
   GBigNum,
   ItemConst,
+  idOf,
   Log,
+  listOf,
   qel,
   RoleAdType,
   RoleEnum,
@@ -28,7 +30,7 @@ export class RoleLevelCtrl extends DataLemb {
     });
   }
   get #levels(): { id: number; level: number }[] {
-    return this.getValue('RoleLevelList', []);
+    return this.getValue('RoleLevelList', listOf({ id: idOf('RoleTable'), level: 0 }));
   }
 
   #fillLevels(): void {

@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
-import { ItemConst, Log, qel, RoleUpgradeUseResource, WEvent } from '#framework';
-import { play } from '../../../tests/play.ts';
+import { ItemConst, qel, RoleUpgradeUseResource, WEvent } from '#framework';
+import { playHall } from '../../../tests/play.ts';
 
 const { Gold } = ItemConst.ItemId;
 const gold = () => qel.ItemGameMgr.getItemAmount(Gold).getSimpleNumber();
 const begin = async () => {
-  Log.sink = () => {};
-  const game = await play();
-  await game.run(6);
+  const game = await playHall({ items: { 1: 500 } });
   return game;
 };
 

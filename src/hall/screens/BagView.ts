@@ -29,6 +29,7 @@ const heldAmount = (id: number): string => `x${qel.ItemGameMgr.getItemAmount(id)
 
 /** What the player holds, by tabs. */
 export class BagView extends BasePopup {
+  declare dd: Nodes<'BagView'>;
   #tab = 0;
   #itemId = -1;
   #lists: ComBagTab[] = [];
@@ -38,7 +39,7 @@ export class BagView extends BasePopup {
     const { btnClose, storeScrollView, ScrollViewLayer } = this.dd;
     this.onClick(btnClose, this.closeSelf);
     this.#lists = ItemConst.BagConfig.map((_, index) => {
-      this.onClick(this.dd[`tabBg${index}`], () => {
+      this.onClick(this.getC(`tabBg${index}`), () => {
         this.#tab = index;
         this.#refresh();
       });

@@ -1,8 +1,9 @@
 import { animate, type Node, stopAnimations, to } from '#engine';
-import { BasePopup, LabelUtils, qel, TipsUtils } from '#framework';
+import { BasePopup, LabelUtils, qel, Sprite2DUtils, TipsUtils } from '#framework';
 
 /** The contract of a company; opened with the name of its place's screen. */
 export class BuyCompanyView extends BasePopup<string> {
+  declare dd: Nodes<'BuyCompanyView'>;
   #isSigning = false;
 
   fload(): void {
@@ -13,10 +14,13 @@ export class BuyCompanyView extends BasePopup<string> {
     const { btnSign, btnClose, labDesc, labPrice } = this.dd;
     LabelUtils.setString(labDesc, `收购【${qel.BuyCompanyMgr.getSystemName(this.args)}】 `);
     LabelUtils.setString(labPrice, qel.BuyCompanyMgr.getPrice(this.args).formatString(0));
+    for (const place of [this.dd.sprPlace, this.dd.sprOpened])
+      Sprite2DUtils.setSpriteFrameByBundleInnerRes(place, 'AllView', `Texture/Companies/${this.args}`);
     this.onClick(btnSign, this.#sign);
     this.onClick(btnClose, this.closeSelf);
     this.eventOn('BuyCompanySignSuc', () => {
       TipsUtils.showTips('签约成功', 1);
+      this.#celebrate();
       this.closeSelf();
     });
   }
@@ -24,6 +28,13 @@ export class BuyCompanyView extends BasePopup<string> {
   /** Who closes it before the hand print is dry keeps the money. */
   onHide(): void {
     stopAnimations(this.dd.nodeHandPrints);
+  }
+
+  /** The opening outlasts the contract, and takes no taps. */
+  #celebrate(): void {
+    const opening = this.node.parent!.addChild(this.dd.nodeOpening);
+    opening.active = true;
+    animate(opening, 1.8, to(0.3, { scale: 0 }, 'backIn'), () => opening.destroy());
   }
 
   #sign(): void {

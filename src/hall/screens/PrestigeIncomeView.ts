@@ -11,6 +11,8 @@ const perSecond = (income?: GBigNum): string => `${income?.formatString(1) ?? 0}
 
 /** What the next rank of prestige would bring; opened with the earner's name on the registry. */
 export class PrestigeIncomeView extends BasePopup<{ viewMgr?: string } | null> {
+  declare dd: Nodes<'PrestigeIncomeView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { IQMgr, PopupLemb } = qel;
@@ -24,7 +26,7 @@ export class PrestigeIncomeView extends BasePopup<{ viewMgr?: string } | null> {
         earner?.getTotalSecIncomeSecWithNoAnyAddition().mul(IQMgr.getAdditionWithSelfRadio(next)),
       ),
     };
-    for (const [name, text] of Object.entries(texts)) LabelUtils.setString(this.dd[name], text);
+    for (const [name, text] of Object.entries(texts)) LabelUtils.setString(this.getC(name)!, text);
     this.onClick(this.dd.btnBack, this.closeSelf);
     this.onClick(this.dd.btnSure, () => {
       PopupLemb.showView(ViewInfo.OfficeView);

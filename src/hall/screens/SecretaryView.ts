@@ -5,6 +5,7 @@ import { watchVideo } from '#host';
 
 /** The secretaries whom a company may hire, a page each; those who don't work for it are shadows. */
 export class SecretaryView extends BasePopup<[type: Placement, viewName: string]> {
+  declare dd: Nodes<'SecretaryView'>;
   #ids: number[] = [];
   #index = 0;
   #portraits = new Map<number, Node>();

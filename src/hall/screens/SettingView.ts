@@ -21,6 +21,8 @@ const flip = (button: Node, isOn: boolean): void => {
 
 /** Sound, vibration, avatar, the player's id, and the way back to the very beginning. */
 export class SettingView extends BasePopup {
+  declare dd: Nodes<'SettingView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { btnClose, btnMusic, btnShake, btnLabCopy, btnDataReset, btnGM, labVersion, labUserId } = this.dd;
@@ -81,6 +83,8 @@ export class SettingView extends BasePopup {
 
 /** Whether everything is to be forgotten. */
 export class SettingWarnView extends BasePopup {
+  declare dd: Nodes<'SettingWarnView'>;
+
   onStart(): void {
     this.autoSearchNode();
     this.onClick(this.dd.btnNo, this.closeSelf);

@@ -4,6 +4,7 @@ import { type Good, priceOf } from '../economy/StoreMgr.ts';
 
 /** How many of a good, and what they cost together. */
 export class StoreBuyGoodView extends BasePopup<Good> {
+  declare dd: Nodes<'StoreBuyGoodView'>;
   #amount = 1;
 
   fload(): void {

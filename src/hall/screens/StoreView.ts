@@ -1,4 +1,5 @@
-import { animate, type Node, to } from '#engine';
+import { animate, copy, type Node, Particles, parallel, set, to } from '#engine';
+import { TrackSkeleton } from '#engine/skeleton';
 import {
   BasePopup,
   Item2DUtils,
@@ -8,6 +9,7 @@ import {
   PriceTag,
   qel,
   ScrollView2DUtils,
+  Sprite2DUtils,
   TipsUtils,
   ViewInfo,
 } from '#framework';
@@ -18,6 +20,11 @@ const guideStep = 207;
 
 /** The corner shop: nine goods, and a new delivery for a video. */
 export class StoreView extends BasePopup {
+  declare dd: Nodes<'StoreView'>;
+
+  /** The picture of the good that was tapped last. */
+  #chosen: Node | null = null;
+
   fload(): void {
     this.autoSearchNode();
     this.dd.nodeTalk.opacity = 0;
@@ -31,7 +38,11 @@ export class StoreView extends BasePopup {
       watchVideo(AdConst.Type.StoreRefresh, () => qel.StoreMgr.requireUpdateGoodList(true)),
     );
     this.eventOn('StoreUpdateItemInfo', this.#fill);
-    this.eventOn('StoreBuyGoodsSuccess', this.#fill);
+    this.eventOn('StoreBuyGoodsSuccess', () => {
+      if (this.#chosen) this.#pack(this.#chosen);
+      this.#thank();
+      this.#fill();
+    });
     this.#fill();
   }
   onDisplay(): void {
@@ -44,18 +55,46 @@ export class StoreView extends BasePopup {
     );
   }
   #show(cell: Node, good: Good): void {
-    const { sprIcon, labName, labPrice, sprSoldOut } = nodeMap(cell);
+    const { sprIcon, labName, labPrice, nodePrice, sprSoldOut } = nodeMap(cell);
     const name = Item2DUtils.getName(good.id);
     qel.IconMgr.loadItemIcon(sprIcon, good.id);
     LabelUtils.setString(labName, name);
     LabelUtils.setString(labPrice, priceOf(good).formatString());
     cell.getComponentInChildren(PriceTag)!.enough = qel.StoreMgr.isEnoughtBuy(good);
     sprSoldOut.active = good.times <= 0;
+    nodePrice.active = !sprSoldOut.active;
+    Sprite2DUtils.setGray(sprIcon, sprSoldOut.active);
     this.onClick(cell, () => {
+      this.#chosen = sprIcon;
       if (good.times <= 0) TipsUtils.showTips(`物品${name}已售空`);
       else qel.PopupLemb.showView(ViewInfo.StoreBuyGoodView, good);
     });
     if (good.id === ItemConst.ItemId.LightGlass)
       qel.GuideConditionMgr.playGuidePlotFixLightClickStoreViewWithBuyLight(sprIcon);
+  }
+
+  /** What was bought jumps off its shelf and drops into the bag. */
+  #pack(icon: Node): void {
+    const { pnlMain, sprBag, burst } = this.dd;
+    const thing = pnlMain.addChild(copy(icon));
+    thing.position = pnlMain.toLocal(icon.worldPosition);
+    const { x, y } = pnlMain.toLocal(sprBag.worldPosition);
+    animate(
+      thing,
+      to(0.35, { y: thing.y + 20, scale: 1.9 }, 'backOut'),
+      parallel(to(0.5, { x, angle: -25 }), to(0.5, { y }, 'backIn'), to(0.5, { scale: 0.5 }, 'quadIn')),
+      () => {
+        thing.destroy();
+        burst.getComponent(Particles)!.restart();
+        animate(sprBag, set({ scale: 1.4 }), to(0.3, { scale: 1 }, 'backOut'));
+      },
+    );
+  }
+  #thank(): void {
+    const keeper = this.dd.shopkeeper.getComponent(TrackSkeleton)!;
+    keeper.setAnimation('happy');
+    keeper.onComplete = animation => {
+      if (animation !== 'idle') keeper.setAnimation('idle', true);
+    };
   }
 }

@@ -9,6 +9,8 @@ interface Offer {
 
 /** Over the market: a stand is opened for some items. */
 export class UnlockGridPnl extends BaseComponent {
+  declare dd: Nodes<'UnlockGridPnl'>;
+
   fload(): void {
     this.autoSearchNode();
   }

@@ -2,6 +2,8 @@ import { BasePopup, type ConfirmOptions, type GetPropInfo, LabelUtils, qel, View
 
 /** Where a missing item can be had. */
 export class GetPropView extends BasePopup<GetPropInfo> {
+  declare dd: Nodes<'GetPropView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { desc, viewName, skipViewCallback } = this.args;
@@ -18,6 +20,8 @@ export class GetPropView extends BasePopup<GetPropInfo> {
 
 /** Yes or no. */
 export class ComfirmView extends BasePopup<ConfirmOptions> {
+  declare dd: Nodes<'ComfirmView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { desc = '', yesCb, noCb, btnNoVisible = true } = this.args;
@@ -34,6 +38,8 @@ export class ComfirmView extends BasePopup<ConfirmOptions> {
 }
 
 export class WarnView extends BasePopup<{ content: string; btnStr: string; cb?: () => void }> {
+  declare dd: Nodes<'WarnView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { content, btnStr, cb } = this.args;

@@ -33,6 +33,8 @@ const normalise = (list?: Entry[] | null): Reward[] => {
 
 /** Shows items, and pays them out once, however often and however late it is asked to. */
 abstract class RewardPopup<Args> extends BasePopup<Args> {
+  declare dd: Nodes<'RewardPopup'>;
+
   protected rewards: Reward[] = [];
   #isPaid = false;
 
@@ -49,7 +51,7 @@ abstract class RewardPopup<Args> extends BasePopup<Args> {
       LabelUtils.setString(labNum, new GBigNum(Number(amount)).formatString(1));
     });
     layout.getComponent(Layout)!.refresh();
-    layout.scale = Math.min(1, nodeRoom.height / layout.height);
+    layout.scale = Math.min(1.4, nodeRoom.width / layout.width, nodeRoom.height / layout.height);
     LabelUtils.setString(labValue, Item2DUtils.getItemListSellPrice(this.rewards).formatString(1));
   }
   protected pay(times = 1): boolean {
@@ -62,6 +64,8 @@ abstract class RewardPopup<Args> extends BasePopup<Args> {
 
 /** Opened with what the player gets. */
 export class AcceptPropView extends RewardPopup<Entry[]> {
+  declare dd: Nodes<'AcceptPropView'>;
+
   onStart(): void {
     this.show(this.args);
     this.onClick(this.dd.btnSure, () => {
@@ -82,6 +86,8 @@ declare global {
 
 /** For a video the player gets everything twice. */
 export class AcceptPropWithDoubleView extends RewardPopup<[list: Entry[], type: Placement]> {
+  declare dd: Nodes<'AcceptPropWithDoubleView'>;
+
   onStart(): void {
     const [list, type] = this.args;
     if (!list?.length) {

@@ -1,4 +1,4 @@
-import { DataLemb, Log } from '#framework';
+import { DataLemb, Log, maybe, where } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 
 const VersionConfig = {
@@ -27,11 +27,12 @@ export const NewHandConst = { VersionConfig, PreVersionStrName: 'V1', CurVersion
 
 /** How often the game was started on this device, and with which version the player began. */
 export class NewHandLemb extends DataLemb {
-  #data: { initTime: number; playInfo?: { playVersionKey: VersionKey } } = { initTime: 0 };
+  #data!: { initTime: number; playInfo: { playVersionKey: VersionKey } | null };
 
   onMade(): void {
     super.onMade();
-    this.#data = this.init('NewHandLemb').getValue('NewHandData', this.#data);
+    const playInfo = maybe({ playVersionKey: where<VersionKey>(key => key === 'V1' || key === 'V2') });
+    this.#data = this.init('NewHandLemb').getValue('NewHandData', { initTime: 0, playInfo });
     this.#data.playInfo ??= { playVersionKey: this.#data.initTime > 0 ? 'V1' : 'V2' };
     this.#data.initTime++;
     this.saveData();

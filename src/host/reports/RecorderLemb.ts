@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel } from '#framework';
+import { DataLemb, Log, listOf, mapOf, qel } from '#framework';
 import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 import type { StageRecord } from '../torva/BaseTorvaPlatformLemb.ts';
 import type { TorvaLemb } from '../torva/TorvaLemb.ts';
@@ -21,14 +21,15 @@ const alwaysSent: Report[] = ['dotModuleIndex', 'reportUserGuide'];
 
 /** Tells the publisher's statistics how far players come. */
 export class RecorderLemb extends DataLemb {
-  #info = { dotMainRoleLevel: [] as number[], hadDotNameMap: {} as Record<string, true> };
+  #info!: { dotMainRoleLevel: number[]; hadDotNameMap: Record<string, boolean> };
   #sendsAll = false;
 
   onMade(): void {
     super.onMade();
-    this.#info = this.init('RecorderLemb').getValue('info', this.#info);
-    this.fixValue(this.#info, 'dotMainRoleLevel', []);
-    this.fixValue(this.#info, 'hadDotNameMap', {});
+    this.#info = this.init('RecorderLemb').getValue('info', {
+      dotMainRoleLevel: listOf(0),
+      hadDotNameMap: mapOf(true),
+    });
     this.#sendsAll = !QelConst.IsEmptyPackage && PlatformUtils.isTT();
   }
 
@@ -98,6 +99,8 @@ export class RecorderLemb extends DataLemb {
   dotOfficeFinishGame(level: number): void {
     this.#report('dotModuleIndex', 'OfficeViewFinishGame', level, '事务所文字关卡完成游戏打点');
   }
+  /** Single steps of a level are not counted. */
+  dotSplitTipLevelOperate(_level: string, _step: string): void {}
   dotSkillGuide(value: number): void {
     this.#report('dotModuleIndex', 'SkillGuideClickValue', value, '技术性新手引导上报数值');
   }

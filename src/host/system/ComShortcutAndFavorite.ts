@@ -1,9 +1,12 @@
+import type { Node } from '#engine';
 import { BaseComponent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { UniqueAPITTUtils } from './uniqueApi.ts';
 
 /** A panel's buttons for the desktop and the favourites, where the host has both. */
 export class ComShortcutAndFavorite extends BaseComponent {
+  declare dd: Record<'btnAddDestop' | 'btnCollect', Node>;
+
   fload(): void {
     this.autoSearchNode();
   }

@@ -1,5 +1,5 @@
 import { guarded } from '#engine';
-import { DataLemb, Log, looseEqual } from '#framework';
+import { DataLemb, Log, listOf, looseEqual } from '#framework';
 import type { BaseTorvaPlatformLemb, TorvaOperations } from './BaseTorvaPlatformLemb.ts';
 import { TorvaDebugLemb } from './TorvaDebugLemb.ts';
 
@@ -16,7 +16,7 @@ export class TorvaLemb extends DataLemb {
 
   onMade(): void {
     super.onMade();
-    this.#reportedGuides = this.init('TorvaLemb').getValue('GuideIdList', this.#reportedGuides);
+    this.#reportedGuides = this.init('TorvaLemb').getValue('GuideIdList', listOf(0));
     this.eventOn('TorvaSdkInitFinish', () => {
       const held = this.#waiting ?? [];
       this.#waiting = null;
@@ -37,8 +37,9 @@ export class TorvaLemb extends DataLemb {
     if (operation) operation.apply(this.#controller, args);
     else Log.pLog(`BaseTorvaPlatformLemb ${name} Subclass override`, ...args);
   }
-  #held<Name extends keyof TorvaOperations>(name: Name) {
+  #held<Name extends keyof TorvaOperations>(name: Name, ...defaults: unknown[]) {
     return (...args: Arguments<Name>): void => {
+      for (const [i, fallback] of defaults.entries()) (args as unknown[])[i] ??= fallback;
       if (this.#waiting) this.#waiting.push(() => this.#call(name, args));
       else this.#call(name, args);
     };
@@ -60,11 +61,11 @@ export class TorvaLemb extends DataLemb {
   dotGameExit = this.#held('dotGameExit');
   dotLoadGameResFinish = this.#held('dotLoadGameResFinish');
   feedBack = this.#held('feedBack');
-  reportModuleEnter = this.#held('reportModuleEnter');
-  reportModuleAction = this.#held('reportModuleAction');
-  reportModuleExit = this.#held('reportModuleExit');
-  reportModule = this.#held('reportModule');
-  dotModuleIndex = this.#held('dotModuleIndex');
+  reportModuleEnter = this.#held('reportModuleEnter', '', '');
+  reportModuleAction = this.#held('reportModuleAction', undefined, undefined, '');
+  reportModuleExit = this.#held('reportModuleExit', '', '');
+  reportModule = this.#held('reportModule', '', '');
+  dotModuleIndex = this.#held('dotModuleIndex', undefined, undefined, '');
   bignumRankUpload = this.#held('bignumRankUpload');
   bignumRankDownLoad = this.#held('bignumRankDownLoad');
   bignumMyDailyRankDownLoad = this.#held('bignumMyDailyRankDownLoad');

@@ -3,7 +3,11 @@ import type { Brought, Made } from '#framework';
 
 export const members = {
   // stands in until it is written
-  GuideCtrl: { requireReportGuide(_id: number): void {} },
+  GuideCtrl: {
+    requireReportGuide(_id: number): void {},
+    dotGuideByGuideId(_id: number): void {},
+    isFinisedGuide: (_id: number): boolean => true,
+  },
   // stands in until it is written
   GuideConditionMgr: {
     playGuidePlotFixLightClickStoreViewWithBuyLight(_good: Node): void {},

@@ -1,4 +1,4 @@
-import { DataLemb, qel, tbl, WEvent } from '#framework';
+import { DataLemb, listOf, qel, tbl, WEvent } from '#framework';
 import { QueueIncident } from '../queue.ts';
 
 /** Things that happen to the player once, when their conditions come true. */
@@ -9,7 +9,7 @@ export class IncidentMgr extends DataLemb {
     this.eventOn(WEvent.ConditionChange, this.checkTriggerIncidentEvent);
   }
   get #info(): { finishIdList: number[] } {
-    return this.getValue('info', { finishIdList: [] });
+    return this.getValue('info', { finishIdList: listOf(0) });
   }
 
   /** One at a time; the next waits for the next change. */

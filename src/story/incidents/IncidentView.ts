@@ -2,6 +2,8 @@ import { BasePopup, LabelUtils, tbl } from '#framework';
 
 /** Tells what happened; opened with the incident's id. */
 export class IncidentView extends BasePopup<number> {
+  declare dd: Nodes<'IncidentView'>;
+
   onStart(): void {
     this.autoSearchNode();
     LabelUtils.setString(this.dd.labDesc, tbl.IncidentTable.findById(this.args)?.desc ?? '');
@@ -11,6 +13,8 @@ export class IncidentView extends BasePopup<number> {
 
 /** Tells anything, and goes on with it. */
 export class IncidentNoConditionView extends BasePopup<{ desc: string; callback?: () => void }> {
+  declare dd: Nodes<'IncidentNoConditionView'>;
+
   onStart(): void {
     this.autoSearchNode();
     LabelUtils.setString(this.dd.labDesc, this.args.desc);

@@ -2,6 +2,8 @@ import { BasePopup, LabelUtils, qel, Sprite2DUtils } from '#framework';
 
 /** One chapter; opened with its id. */
 export class StoryLineDescView extends BasePopup<number> {
+  declare dd: Nodes<'StoryLineDescView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const row = qel.StoryLineMgr.getLineVO(this.args);

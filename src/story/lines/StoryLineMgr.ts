@@ -10,7 +10,6 @@ export class StoryLineMgr extends DataLemb {
     super.onMade();
     this.init('StoryLineMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
-      if (!Number.isFinite(this.#info.coundDown)) this.#info.coundDown = day;
       this.registerTimer(this.#tick, this, 1);
     });
     // a newcomer sees the map first, and takes the first task there

@@ -6,6 +6,8 @@ const perGroup = 8;
 
 /** The chapters as stations on a way that lights up as the story goes on. */
 export class StoryLineView extends BasePopup {
+  declare dd: Nodes<'StoryLineView'>;
+
   static settings = settings({ numSprFrameArr: 'frame', textSprFrameArr: 'frame', iconSprFrameArr: 'frame' });
 
   /** Unlit and lit. */
@@ -54,7 +56,8 @@ export class StoryLineView extends BasePopup {
     animate(slot, to(0.12, { opacity: 255 }));
     this.onClick(slot, () => qel.PopupLemb.showView(ViewInfo.StoryLineDescView, id));
 
-    const { labNum, labName, labTODO, sprBgHuang0, sprBgHuang1, sprIcon, sprIconGray, sprName } = nodeMap(station);
+    const { labNum, labName, labTODO, sprBgHuang0, sprBgHuang1, sprIcon, sprIconGray, sprName, sprHere } =
+      nodeMap(station);
     const lit = Number(this.#isLit(id));
     // the name looks to the middle of the way
     sprBgHuang1.x = Math.abs(sprBgHuang1.x) * (slot.x > 0 ? -1 : 1);
@@ -65,6 +68,7 @@ export class StoryLineView extends BasePopup {
     sprName.active = id % perGroup === 0;
     sprIcon.active = StoryLineMgr.isLineFinish(id);
     sprIconGray.active = !sprIcon.active;
+    sprHere.active = !!lit && !sprIcon.active;
     for (const icon of [sprIcon, sprIconGray]) icon.getComponent(Sprite)!.frame = this.iconSprFrameArr[id - 1];
     labTODO.active = StoryLineMgr.isLineTodo(id);
   }

@@ -1,5 +1,5 @@
 import type { StoryTalkRow } from '#data';
-import { DataLemb, Log, qel, tbl, WEvent } from '#framework';
+import { DataLemb, idOf, Log, listOf, maybe, qel, tbl, WEvent } from '#framework';
 import { QueueStoryTalk } from '../queue.ts';
 
 declare global {
@@ -23,7 +23,6 @@ export class StoryTalkMgr extends DataLemb {
     super.onMade();
     this.init('StoryTalkMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, () => {
-      this.fixValue(this.#info, 'finishIdList', []);
       const storyId = qel.MainTaskMgr.getCurTaskStoryId();
       const waiting = this.#info.talkingStoryId ?? (this.isStoryFinish(storyId) ? 0 : storyId);
       if (waiting) this.requireTriggerStoryTalk(waiting);
@@ -35,7 +34,7 @@ export class StoryTalkMgr extends DataLemb {
     });
   }
   get #info(): Info {
-    return this.getValue('info', { talkingStoryId: null, finishIdList: [] });
+    return this.getValue('info', { talkingStoryId: maybe(idOf('StoryTalkSceneTable')), finishIdList: listOf(0) });
   }
 
   requireTriggerStoryTalk(storyId: number): void {

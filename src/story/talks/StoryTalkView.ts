@@ -1,5 +1,6 @@
 import type { StoryTalkRow } from '#data';
-import { clock, Label } from '#engine';
+import { assets, clock, Label } from '#engine';
+import { SlotSkeleton } from '#engine/skeleton';
 import { BasePopup, LabelUtils, Log, qel } from '#framework';
 
 const left = 1;
@@ -7,10 +8,12 @@ const letterSeconds = 1.5 / 21;
 
 /** A talk, line by line; opened with the story's id. */
 export class StoryTalkView extends BasePopup<number> {
+  declare dd: Nodes<'StoryTalkView'>;
   #lines: StoryTalkRow[] = [];
   #index = 0;
   /** Letters still to be typed. */
   #rest = '';
+  #portrait?: SlotSkeleton;
 
   onStart(): void {
     this.autoSearchNode();
@@ -48,15 +51,18 @@ export class StoryTalkView extends BasePopup<number> {
   #show(): void {
     const line = this.#lines[this.#index];
     if (!line) return this.closeSelf();
-    const { nodeLeft, nodeRight, sprIcon0, sprIcon1, labName0, labName1 } = this.dd;
+    const { nodeLeft, nodeRight, sprIcon0, sprIcon1, labName0, labName1, skePortrait0, skePortrait1 } = this.dd;
     nodeLeft.active = nodeRight.active = false;
-    const [group, icon, name] =
-      line.headPos === left ? [nodeLeft, sprIcon0, labName0] : [nodeRight, sprIcon1, labName1];
+    const [group, icon, name, portrait] =
+      line.headPos === left
+        ? [nodeLeft, sprIcon0, labName0, skePortrait0]
+        : [nodeRight, sprIcon1, labName1, skePortrait1];
     LabelUtils.setString(name, line.name);
     qel.IconMgr.loadHeadIconByName(icon, line.icon, () => {
       // a tap may have been faster than the picture
       if (this.#lines[this.#index] === line) group.active = true;
     });
+    this.#bringOn(line, portrait.getComponent(SlotSkeleton)!);
     this.#rest = line.word;
     this.#word.text = '';
     this.#mark();
@@ -64,14 +70,25 @@ export class StoryTalkView extends BasePopup<number> {
     this.#type();
     this.schedule(this.#type, letterSeconds);
   }
+  /** Only the speaker's own pictures are loaded, and the line doesn't wait for them. */
+  #bringOn(line: StoryTalkRow, portrait: SlotSkeleton): void {
+    if (this.#portrait) this.#portrait.skeleton = null;
+    this.#portrait = portrait;
+    assets.load(`AllView/CommonRes/Portraits/${line.icon}`, 'skeleton', (error, figure) => {
+      if (error) Log.error('StoryTalkView', error);
+      else if (this.isValid && this.#lines[this.#index] === line) portrait.skeleton = figure;
+    });
+  }
   #type(): void {
     if (!this.#rest) return this.unschedule(this.#type);
     this.#word.text += this.#rest[0];
     this.#rest = this.#rest.slice(1);
     if (!this.#rest) this.#mark();
   }
-  /** The sign that the line is over. */
+  /** The speaker talks until the line is over; then the sign to go on shows. */
   #mark(): void {
     this.dd.nodeGoOn.active = !this.#rest;
+    const { mood } = this.#lines[this.#index];
+    this.#portrait!.play(this.#rest ? `${mood} says` : mood, 0);
   }
 }

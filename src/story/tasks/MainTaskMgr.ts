@@ -1,5 +1,5 @@
 import type { MainTaskRow } from '#data';
-import { DataLemb, type EventName, Log, MainTaskConst, qel, tbl, WEvent } from '#framework';
+import { DataLemb, type EventName, idOf, Log, listOf, MainTaskConst, maybe, qel, tbl, WEvent } from '#framework';
 import { reportActivity } from '../reportActivity.ts';
 import type { MiniTaskBase } from './MiniTaskBase.ts';
 import { MiniTaskType } from './MiniTaskFactory.ts';
@@ -38,12 +38,12 @@ const CheckMiniTaskFinishEventList: EventName[] = [
   'GraduateSchoolEventPassLevel',
 ];
 
-interface Info {
-  lastTaskId: number | null;
-  taskInfo: { id: number } | null;
-  finishIdList: number[];
-  finishSonTaskInfoList: { taskId: number; miniTaskId: number }[];
-}
+const saved = {
+  lastTaskId: maybe(idOf('MainTaskTable')),
+  taskInfo: maybe({ id: idOf('MainTaskTable') }),
+  finishIdList: listOf(idOf('MainTaskTable')),
+  finishSonTaskInfoList: listOf({ taskId: 0, miniTaskId: 0 }),
+};
 interface TaskInfo {
   id: number;
   isOverTime: boolean;
@@ -75,8 +75,8 @@ export class MainTaskMgr extends DataLemb {
     this.eventOnEventList(CheckMiniTaskFinishEventList, () => this.#check());
   }
 
-  get #info(): Info {
-    return this.getValue('info', { lastTaskId: null, taskInfo: null, finishIdList: [], finishSonTaskInfoList: [] });
+  get #info(): typeof saved {
+    return this.getValue('info', saved);
   }
 
   destroy(): void {
@@ -225,10 +225,14 @@ export class MainTaskMgr extends DataLemb {
     this.registerTimer(() => this.#isCheckAsked && this.#check(), this, 1 / 30);
     for (const { id, taskIdForClient } of tbl.MainTaskTable.VOList)
       if (taskIdForClient) TaskId[taskIdForClient as keyof typeof TaskId] = id;
-    if (this.isNoFirstTask()) return;
+    if (this.isNoFirstTask() && this.isNotFinishAnyTask()) return;
     const { lastTaskId } = this.#info;
     const next = qel.MainTaskNextTaskMgr;
-    if (this.isEndTask()) {
+    if (this.isNoTask()) {
+      // the record named a task that doesn't exist
+      const open = tbl.MainTaskTable.findFirst(({ id }) => !this.isTaskFinish(id) && !this.isTaskDisabled(id));
+      this.#take(open?.id ?? TaskId.EndTaskId);
+    } else if (this.isEndTask()) {
       // there may be more of the story by now
       if (lastTaskId === null) Log.error('MainTaskMgr 当前任务是[敬请期待任务],但是上一个任务是空');
       else this.#take(next.getNextTaskIdByMap(lastTaskId));

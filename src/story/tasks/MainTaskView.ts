@@ -3,6 +3,8 @@ import { BasePopup, LabelUtils, qel } from '#framework';
 
 /** The current task on a banner that comes and goes by itself. */
 export class MainTaskView extends BasePopup {
+  declare dd: Nodes<'MainTaskView'>;
+
   onStart(): void {
     this.autoSearchNode();
     const { MainTaskMgr } = qel;
@@ -11,7 +13,7 @@ export class MainTaskView extends BasePopup {
       labTaskName: MainTaskMgr.getCurTaskName() ?? '',
       labTaskDesc: `    ${MainTaskMgr.getCurTaskDesc() ?? ''}`,
     };
-    for (const [name, text] of Object.entries(texts)) LabelUtils.setString(this.dd[name], text);
+    for (const [name, text] of Object.entries(texts)) LabelUtils.setString(this.getC(name)!, text);
     animate(this.dd.bg0, set({ x: screen.width }), to(0.5, { x: 0 }), 3, () => this.#leave());
     this.onClick(this.dd.btnClose, this.#leave);
   }

@@ -1,5 +1,5 @@
 import type { Conditions, DrawRow } from '#data';
-import { DataLemb, Item2DUtils, ItemConst, Log, qel, Random2DUtils, WEvent } from '#framework';
+import { DataLemb, Item2DUtils, ItemConst, idOf, Log, listOf, qel, Random2DUtils, tupleOf, WEvent } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -24,7 +24,8 @@ export class ShoppingListMgr extends DataLemb {
     this.eventOn(WEvent.GameInitReadyFinish, this.#sum);
   }
   get #info(): { shoppingList: [key: string, items: Need[]][] } {
-    return this.getValue('info', { shoppingList: [] });
+    const needs = listOf({ id: idOf('ItemTable'), amount: 1 });
+    return this.getValue('info', { shoppingList: listOf(tupleOf('', needs)) });
   }
 
   /** The first list under a key stays until it is cleared. */

@@ -6,7 +6,7 @@ export default (
   <Panel name="AcceptPropWithDoubleView" title="获得道具" closes={false} width={620} height={870}>
     <AcceptPropWithDoubleView />
     <Rewards y={115} />
-    <Btn name="btnDouble" kind="video" y={-226} width={340} text="双倍领取" />
-    <Btn name="btnSure" kind="sure" y={-336} width={340} text="放入背包" />
+    <Btn name="btnDouble" kind="video" y={-206} width={340} text="双倍领取" />
+    <Btn name="btnSure" kind="sure" y={-322} width={340} text="放入背包" />
   </Panel>
 );

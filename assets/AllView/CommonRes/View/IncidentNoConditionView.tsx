@@ -2,8 +2,8 @@ import { Btn, Dialog } from '#skin';
 import { IncidentNoConditionView } from '#story/incidents/IncidentView.ts';
 
 export default (
-  <Dialog name="IncidentNoConditionView" title="突发事件" width={620} height={440}>
+  <Dialog name="IncidentNoConditionView" icon="Texture/Things/mail" title="突发事件">
     <IncidentNoConditionView />
-    <Btn name="btnSure" kind="sure" y={-124} text="确定" />
+    <Btn name="btnSure" kind="sure" text="确定" />
   </Dialog>
 );

@@ -2,8 +2,8 @@ import { Btn, Dialog } from '#skin';
 import { IncidentView } from '#story/incidents/IncidentView.ts';
 
 export default (
-  <Dialog name="IncidentView" title="突发事件" width={620} height={480}>
+  <Dialog name="IncidentView" icon="Texture/Things/mail" title="突发事件">
     <IncidentView />
-    <Btn name="btnSure" kind="sure" y={-142} text="确定" />
+    <Btn name="btnSure" kind="sure" text="确定" />
   </Dialog>
 );

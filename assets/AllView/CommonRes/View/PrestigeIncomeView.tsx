@@ -20,12 +20,12 @@ export default (
   <Panel name="PrestigeIncomeView" title="提高声望" closes={false} height={800}>
     <PrestigeIncomeView />
     <Rank y={200} points={['当前声望:', 'labCurrPrestige']} income={['当前收益:', 'labCurrIncome']} />
-    <node y={88} color={colors.orange} scale={0.6}>
+    <node y={88} color={colors.orange} scale={0.8}>
       <Sprite frame="Texture/Things/arrowDown" />
     </node>
     <Rank y={-22} kind="cardOn" points={['声望达到:', 'labNextPrestige']} income={['收益提升:', 'labNextIncome']} />
     <Text look="hint" size={26} y={-158} width={560} height={38} text="村事务所可以快速提高声望" />
     <Btn name="btnSure" y={-262} width={320} text="提高声望" />
-    <CloseBtn name="btnBack" x={306} y={392} />
+    <CloseBtn name="btnBack" x={306} y={386} />
   </Panel>
 );

@@ -11,9 +11,11 @@ export default (
     <SettingView />
     <Caption y={372} text="音效设置" />
     <Board y={254} width={580} height={190}>
-      <Text look="head" align="left" x={-254} y={46} text="音乐" />
+      <Icon name="sprMusic" frame="Texture/Things/sound" x={-236} y={46} side={56} />
+      <Text look="head" align="left" x={-190} y={46} text="音乐" />
       <Switch name="btnMusic" x={204} y={46} />
-      <Text look="head" align="left" x={-254} y={-40} text="震动" />
+      <Icon name="sprShake" frame="Texture/Things/phone" x={-236} y={-40} side={56} />
+      <Text look="head" align="left" x={-190} y={-40} text="震动" />
       <Switch name="btnShake" x={204} y={-40} />
     </Board>
     <Caption y={122} text="头像设置" />
@@ -22,7 +24,7 @@ export default (
         <Button zoom={0.95} />
         <Board kind="cardOn" name="sprSelect" width={175} height={164} />
         <Icon side={134} y={3} />
-        <node name="sprAd" x={50} y={-50} width={70} height={48}>
+        <node name="sprAd" x={50} y={-50} width={70} height={51}>
           <Sprite frame="skin/buttons/videoS" />
           <Icon name="clapper" frame="Texture/Things/clapper" side={36} y={2} />
         </node>
@@ -33,8 +35,8 @@ export default (
       <Text name="labUserId" align="left" x={-146} width={240} height={40} />
       <Btn name="btnLabCopy" kind="quiet" size="S" x={200} text="复制" />
     </Board>
-    <Btn name="btnDataReset" kind="danger" y={-276} text="重置游戏" />
-    <node name="btnGM" y={-398} width={320} height={88}>
+    <Btn name="btnDataReset" kind="danger" y={-270} text="重置游戏" />
+    <node name="btnGM" y={-388} width={320} height={88}>
       <Text name="labVersion" look="hint" width={300} height={36} />
     </node>
   </Panel>

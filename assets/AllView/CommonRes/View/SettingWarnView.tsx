@@ -2,9 +2,9 @@ import { SettingWarnView } from '#hall/screens/SettingView.ts';
 import { Btn, Dialog } from '#skin';
 
 export default (
-  <Dialog name="SettingWarnView" text="是否要重置游戏">
+  <Dialog name="SettingWarnView" icon="Texture/Things/warning" text="是否要重置游戏">
     <SettingWarnView />
-    <Btn name="btnNo" kind="quiet" x={-125} y={-118} width={230} text="否" />
-    <Btn name="btnSure" kind="danger" x={125} y={-118} width={230} text="是" />
+    <Btn name="btnNo" kind="quiet" width={230} text="否" />
+    <Btn name="btnSure" kind="danger" width={230} text="是" />
   </Dialog>
 );

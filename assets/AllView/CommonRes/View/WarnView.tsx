@@ -4,6 +4,6 @@ import { Btn, Dialog } from '#skin';
 export default (
   <Dialog name="WarnView" label="labContent">
     <WarnView />
-    <Btn name="btnSure" kind="sure" y={-118} label="labSureStr" />
+    <Btn name="btnSure" kind="sure" label="labSureStr" />
   </Dialog>
 );

@@ -1,22 +1,28 @@
-import { type Element, Layout } from '#engine';
+import { type Element, Layout, Sprite } from '#engine';
 import { PopIn } from '#framework';
-import { ItemCell, Shine, Text } from '#skin';
+import { Board, Burst, Icon, ItemCell, money, Shine, Text } from '#skin';
 
 /** What a player gets, with its worth; `rewards.ts` fills it. */
 export const Rewards = ({ y = 0 }: { y?: number }): Element => (
   <node y={y}>
-    <Shine y={20} width={520} />
-    <node name="nodeRoom" y={20} width={540} height={390}>
+    <node y={36}>
+      <Sprite frame="AllView/Texture/Rewards/sky" />
+      <Shine width={412} />
+      <Burst kind="sparks" width={300} height={160} />
+    </node>
+    <node name="nodeRoom" y={36} width={520} height={390}>
       <node name="layout">
-        <Layout kind="grid" columns={3} spacingX={24} spacingY={16} />
+        <Layout kind="grid" columns={3} spacingX={16} spacingY={16} />
         <node width={156} height={190}>
           <PopIn delay={0.2} stagger={0.1} />
-          <ItemCell y={19} side={150} amount="1" />
-          <Text name="labName" size={26} y={-76} width={156} height={36} />
+          <Board kind="cardOn" width={156} height={190} />
+          <ItemCell y={23} side={126} amount="1" />
+          <Text name="labName" size={25} y={-62} width={138} height={36} />
         </node>
       </node>
     </node>
-    <Text align="right" x={36} y={-214} text="物品价值：" />
-    <Text name="labValue" look="number" align="left" x={40} y={-214} width={180} height={40} />
+    <Text align="right" x={-6} y={-214} text="物品价值：" />
+    <Icon name="sprValue" frame={money} x={16} y={-214} side={46} />
+    <Text name="labValue" look="number" align="left" x={48} y={-214} width={180} height={40} />
   </node>
 );

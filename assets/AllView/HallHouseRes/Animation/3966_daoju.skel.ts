@@ -1,5 +1,6 @@
+import { at } from '#art/brush.ts';
 import { jointed } from '#art/jointed/jointed.ts';
-import { ashes } from '#art/places/rooms.ts';
+import { hearth, inStove } from '#art/rooms/index.ts';
 
 /** What lies in the stove until there is firewood. */
-export default jointed({ '3966_daoju': { draw: ashes(92) } }, { idle: [1] });
+export default jointed({ '3966_daoju': { draw: at(0, -hearth, inStove.ashes()) } }, { idle: [1] });

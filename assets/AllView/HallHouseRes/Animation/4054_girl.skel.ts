@@ -1,7 +1,11 @@
 import { people } from '#art/people/cast.ts';
 import { cast } from '#art/people/person.ts';
+import { depth } from '#art/rooms/index.ts';
+import { places } from '../parts/places.ts';
 
 export default cast(people.girl, {
+  detail: depth(places.chair[1]),
   slots: { '4054_girl': 'top' },
-  animations: { ku: 'sit crying', idle1: 'sit', idle2: 'sit happy', idle3: 'idle', angry: 'angry' },
+  skins: { cold: { mood: 'sad' } },
+  animations: { ku: 'sit cry', idle1: 'sit', idle2: 'sit content', idle3: 'idle', angry: 'angry', cheer: 'sit clap' },
 });

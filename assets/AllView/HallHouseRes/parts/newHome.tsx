@@ -1,16 +1,28 @@
 import { design, type Element } from '#engine';
-import { Fire, Gloom, Outside, Spr } from './things.tsx';
+import { places } from './places.ts';
+import { at, ColdLight, Fire, NightLight, Outside, Spr, WarmLight } from './things.tsx';
 
-/** The extended home: what all that happens in it has in common. */
-export const NewHome = ({ name, window, children }: { name: string; window: string; children: Element }): Element => (
+/** A home after the extension, from the recipe `of`, around those who are in it. */
+export const NewHome = ({
+  name,
+  of = 'Texture3',
+  window = `${of}/window`,
+  isCold,
+  children,
+}: {
+  name: string;
+  of?: string;
+  window?: string;
+  isCold?: boolean;
+  children: Element;
+}): Element => (
   <node name={name} {...design}>
-    <Spr name="sprNewBg" frame="Texture3/newHome" x={0} y={0} />
-    <Outside x={-200} y={305} />
-    <Spr name="sprNewWindow" frame={window} x={-200} y={300} />
-    <Spr name="sprNewDresser" frame="Texture3/newDresser" x={96} y={62} />
-    <Spr name="sprNewBed" frame="Texture3/newBed" x={-150} y={-96} />
-    <Gloom />
-    <Fire />
+    <Spr name="sprNewBg" frame={`${of}/home`} />
+    <Outside of={of} />
+    <Spr name="sprNewWindow" frame={window} {...at(places.window)} />
+    {isCold || <Fire of={of} />}
     {children}
+    {isCold ? <ColdLight of={of} /> : <WarmLight of={of} />}
+    <NightLight of={of} />
   </node>
 );

@@ -27,6 +27,8 @@ const parts = [
 
 /** The room that the player moves into, with its first chores. */
 export class Home1 extends BaseComponent {
+  declare dd: Nodes<'Home1'>;
+
   onStart(): void {
     this.autoSearchNode();
     for (const part of parts) this.node.addComponent<InstanceType<typeof part>>(part).initialize(this.node, this);

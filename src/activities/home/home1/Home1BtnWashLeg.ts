@@ -1,4 +1,4 @@
-import { MainTaskConst, qel, ViewInfo } from '#framework';
+import { qel, ViewInfo } from '#framework';
 import { Home1Part } from './Home1Part.ts';
 
 /** The way to the treatment of cold feet. */
@@ -9,7 +9,6 @@ export class Home1BtnWashLeg extends Home1Part {
     this.#show();
   }
   #show(): void {
-    this.dd.btnWashLeg.active =
-      qel.MainTaskMgr.isCurTaskId(MainTaskConst.TaskId.TaskIdBaoZaUseItem) && !qel.Home3Mgr.isFinishLegWashing();
+    this.dd.btnWashLeg.active = this.needsLegWashing;
   }
 }

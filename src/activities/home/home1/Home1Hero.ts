@@ -1,32 +1,48 @@
+import { type Node, Particles } from '#engine';
 import { ItemConst, LabelUtils, MainTaskConst, qel, SpineUtils, WEvent } from '#framework';
-import { Home1Part } from './Home1Part.ts';
+import { chores, Home1Part } from './Home1Part.ts';
 
-/** The hero says what there is to do in the room. */
+/** The hero says what there is to do in the room, and is glad when it is done. */
 export class Home1Hero extends Home1Part {
+  #isCheering = false;
+
   onQStart(): void {
+    // he turns to the girl on the bed, and steps back so as not to hide it
+    if (qel.Home1Mgr.isBedGood()) {
+      this.dd.skeHero.scaleX *= -1;
+      this.dd.skeHero.x += 100;
+    }
+    for (const [name, place] of chores) this.eventOn(name, () => this.#celebrate(this.dd[place]));
     for (const name of [
       'Home1TriggerWarming',
-      'Home1ShowGoodBed',
-      'Home1CloseWindow',
       'Home1TriggerChangeLight',
-      'Home1ChangeLight',
       'Home1TriggerSellVase',
-      'Home1FetchVase',
       'Home1TriggerBuyBabyBed',
-      'Home1UseBabyBed',
       'MainTaskNextTask',
       WEvent.BagItemBNChange,
     ] as const)
       this.eventOn(name, this.#show);
     this.#show();
   }
+  #celebrate({ position }: Node): void {
+    const { ptDone, skeHero } = this.dd;
+    ptDone.position = position;
+    ptDone.getComponent(Particles)!.restart();
+    this.#isCheering = true;
+    this.#show();
+    this.cheer(skeHero, () => {
+      this.#isCheering = false;
+      this.#show();
+    });
+  }
   #show(): void {
     const { labTalk, nodeTalk, skeHero } = this.dd;
     const words = wordsNow();
-    if (nodeTalk.active === !!words && LabelUtils.getString(labTalk) === words) return;
     nodeTalk.active = !!words;
     LabelUtils.setString(labTalk, words);
-    SpineUtils.playLoop(skeHero, words ? 'talk' : 'idle');
+    const [silent, talking] = this.isStoveLit ? ['idle', 'talk'] : ['cold', 'worry'];
+    const move = words ? talking : silent;
+    if (!this.#isCheering && SpineUtils.getRunAnimation(skeHero) !== move) SpineUtils.playLoop(skeHero, move);
   }
 }
 

@@ -1,4 +1,4 @@
-import { emoji } from '#art/kit.ts';
+import { emoji } from '#art/icon.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { pendants, rifleTag } from '#art/things/gear.ts';
 

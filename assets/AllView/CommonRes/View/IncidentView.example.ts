@@ -1,0 +1,3 @@
+import type { Example } from '../../../../tests/examples.ts';
+
+export default { args: 2 } satisfies Example<'IncidentView'>;

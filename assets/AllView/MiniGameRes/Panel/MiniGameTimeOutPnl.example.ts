@@ -1,0 +1,4 @@
+import type { Example } from '../../../../tests/examples.ts';
+import { overLevel } from '../../../../tests/levels.ts';
+
+export default { ...overLevel, args: { video: 120 } } satisfies Example;

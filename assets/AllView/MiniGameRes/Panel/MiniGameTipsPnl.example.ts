@@ -1,0 +1,1 @@
+export { overLevel as default } from '../../../../tests/levels.ts';

@@ -1,0 +1,3 @@
+import { morning } from '#art/places/levels.ts';
+
+export default { commonBG: morning };

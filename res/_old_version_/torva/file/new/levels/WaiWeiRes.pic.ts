@@ -1,3 +1,0 @@
-import { levelBackground } from '../../../../../../art/places/levels.ts';
-
-export default { commonBG: levelBackground };

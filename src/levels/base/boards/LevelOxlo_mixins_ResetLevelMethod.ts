@@ -1,0 +1,79 @@
+import { SlotSkeleton } from '#engine/skeleton';
+import { Log, ResRequirer } from '#framework';
+import { LOEventName } from '../../entry/LevelOutside_Const.ts';
+import type { Class } from '../../mixins/mixin.ts';
+import { WriteLevel_Utils_Audio } from '../../mixins/sounds/WriteLevel_Utils_Audio.ts';
+import type { LevelJeftBase } from '../LevelJeftBase.ts';
+import { LevelOxlo_SubLevelSceneBase } from './LevelOxlo_SubLevelSceneBase.ts';
+import { type MainLevel, mainLevel } from './mainLevel.ts';
+
+declare global {
+  interface GameEvents {
+    SubLevelWin: [delay?: number];
+    SubLevelLose: [delay?: number];
+    SubLevelReplayLevel: [delay?: number];
+  }
+}
+
+export const SubLevelEvent = {
+  SubLevelWin: 'SubLevelWin',
+  SubLevelLose: 'SubLevelLose',
+  SubLevelReplayLevel: 'SubLevelReplayLevel',
+} as const;
+
+/** Lets a whole level be one board of another: its results move the chain, and bar, panels and music are the outer one's. */
+export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>>(Base: B) =>
+  class extends Base {
+    get MainLevel(): MainLevel {
+      return mainLevel();
+    }
+    get level(): MainLevel {
+      return mainLevel();
+    }
+    getSubLevelComp(): LevelOxlo_SubLevelSceneBase | null {
+      return this.getComponent(LevelOxlo_SubLevelSceneBase);
+    }
+
+    onLoadUser(): void {
+      if (!this.resUtils[this.className]) Log.warn(this.className, 'needs a picture table: give it a static resUtils');
+      this.resUtils[this.className] ??= {};
+      this.__initDragonBonesAssetsInfo();
+    }
+    __initDragonBonesAssetsInfo(): void {
+      for (const { skeleton } of this.node.getComponentsInChildren(SlotSkeleton))
+        if (skeleton) this.emit(LOEventName.PushSubLevelAssets, this.className, skeleton);
+    }
+    __initMp3AssetsInfo(): void {
+      for (const clip of this.getComponent(WriteLevel_Utils_Audio)?.audiosClip ?? [])
+        this.emit(LOEventName.PushSubLevelAssets, this.className, clip);
+    }
+    start(): void {
+      ResRequirer.prototype.start.call(this);
+    }
+    onDestroyUser(): void {}
+    setTopBarType(): void {}
+    initTopBar(): void {}
+    hideTopbar(): void {}
+
+    win(delay?: number): void {
+      this.#end(SubLevelEvent.SubLevelWin, delay);
+    }
+    lose(delay?: number): void {
+      this.#end(SubLevelEvent.SubLevelLose, delay);
+    }
+    #end(result: 'SubLevelWin' | 'SubLevelLose', delay?: number): void {
+      this.gameOver = true;
+      this.scheduleOnce(() => this.emit(result, delay), delay);
+    }
+    replayLevel(delay?: number): void {
+      this.gameOver = true;
+      this.emit(SubLevelEvent.SubLevelReplayLevel, delay);
+    }
+
+    showErrorSprite(...args: Parameters<MainLevel['showErrorSprite']>): void {
+      this.MainLevel.showErrorSprite(...args);
+    }
+    showRightSprite(...args: Parameters<MainLevel['showRightSprite']>): void {
+      this.MainLevel.showRightSprite(...args);
+    }
+  };

@@ -1,0 +1,148 @@
+import { copy, type Node, type TouchEvent, to } from '#engine';
+import { isCrossing, Log, minus, plus } from '#framework';
+import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import type { Class } from '../../mixins/mixin.ts';
+import { highestZ } from '../../mixins/nodes/highestZ.ts';
+import { played } from './LevelPirn_animCtr.ts';
+import type { ScriptTools } from './ScriptTools.ts';
+
+type Told = (event: TouchEvent, item: Node) => void;
+
+export interface CarryOptions {
+  tNode: Node;
+  /** Where it can be dropped. Not on one with `data._noJudge`, or with `data['<its name>_noJudge']`. */
+  crashNodeArr?: readonly (Node | null)[];
+  /** Where it lies while it is carried. */
+  tParent?: Node;
+  /** A copy keeps its place meanwhile. */
+  copyNode?: boolean;
+  failBackPos?: boolean;
+  successBackPos?: boolean;
+  successDel?: boolean;
+  /** With it a target takes only `collisionLen` drops. */
+  iscollisionLen?: boolean;
+  collisionLen?: number;
+  /** 1: it can be carried once. */
+  on?: 0 | 1;
+  startCb?: Told;
+  moveCb?: Told;
+  successCb?: (event: TouchEvent, item: Node, target: Node) => void;
+  failCb?: Told;
+}
+
+/** Things that are carried onto others. One with `data._isDrag` off stays where it is. */
+export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
+  class extends Base {
+    /** Nothing can be picked up, and what is held finds no target. */
+    NoDrag = false;
+
+    /** It is picked up by the touch. */
+    Drag(options: CarryOptions): void {
+      this.saveNodeDefaultData(options.tNode);
+      const { iscollisionLen, collisionLen = 1 } = options;
+      this.#bind(options, false, 0, ({ data }) => {
+        if (!iscollisionLen) data._collisionLen = 0;
+        return !data._noJudge && (data._collisionLen ?? 0) < collisionLen;
+      });
+    }
+    /** For things in a strip that scrolls sideways: only a finger that goes up or down picks it up. */
+    Drag2(options: Omit<CarryOptions, 'iscollisionLen' | 'collisionLen'> & { addY?: number }): void {
+      this.#bind(options, true, options.addY ?? 0, () => true);
+    }
+
+    #bind(options: CarryOptions, waitsForWay: boolean, addY: number, accepts: (target: Node) => boolean): void {
+      const { tNode: item } = options;
+      const order = this.renderingLevel();
+      let state: 'idle' | 'touched' | 'carried' | 'used' = 'idle';
+      const pickUp = () => {
+        state = 'carried';
+        this.#lift(options);
+      };
+      item.data._isDrag = true;
+      listen(item, {
+        isHeld: true,
+        start: event => {
+          if (state === 'used' || !item.data._isDrag) return;
+          if (this.NoDrag) return Log.log('PirnTEXT', '全部不可移动 ', this.NoDrag);
+          state = 'touched';
+          this.saveNodeDefaultData(item);
+          if (!waitsForWay) pickUp();
+          options.startCb?.(event, item);
+        },
+        move: event => {
+          if (this.NoDrag || !item.data._isDrag) return;
+          const { start, current } = event.touch;
+          const way = minus(current, start);
+          if (state === 'touched' && Math.abs(way.x) > Math.abs(way.y)) state = 'idle';
+          if (state === 'touched') pickUp();
+          if (state !== 'carried') return;
+          Object.assign(item, { zIndex: highestZ, worldPosition: plus(current, { x: 0, y: addY }) });
+          options.moveCb?.(event, item);
+        },
+        release: event => {
+          if (state === 'touched') state = 'idle';
+          if (state !== 'carried') return;
+          state = options.on ? 'used' : 'idle';
+          if (!item.data._isDrag) return;
+          const targets = this.NoDrag || isSpent(event) ? [] : this.#targetsUnder(options, accepts);
+          // of several the one that is drawn last
+          const rank = ({ name }: Node) => order[name]?.index ?? -1;
+          this.#drop(options, event, targets.sort((a, b) => rank(a) - rank(b)).at(-1));
+        },
+      });
+    }
+
+    #lift({ tNode: item, copyNode, tParent }: CarryOptions): void {
+      if (copyNode) item.data.newTnode ??= item.parent!.addChild(copy(item), item.siblingIndex);
+      if (!tParent) return;
+      this.setParent(item, tParent);
+      item.zIndex = highestZ;
+    }
+
+    #targetsUnder({ tNode: item, crashNodeArr = [] }: CarryOptions, accepts: (target: Node) => boolean): Node[] {
+      return crashNodeArr.filter((target): target is Node => {
+        if (!target?.isValid) Log.log('PirnTEXT', '目标节点错误');
+        if (!target?.activeInHierarchy || !target.opacity || target.data[`${item.name}_noJudge`]) return false;
+        return accepts(target) && isCrossing(target.worldBox, item.worldBox);
+      });
+    }
+
+    #drop(options: CarryOptions, event: TouchEvent, target?: Node): void {
+      const { tNode: item, failBackPos = true } = options;
+      if (!target) {
+        if (failBackPos) this.restoreNodeDefaultData(item);
+        else if (options.tParent) this.setParent(item, item.data.preParent);
+        return options.failCb?.(event, item);
+      }
+      if (options.successBackPos) this.restoreNodeDefaultData(item);
+      if (options.successDel) for (const node of [item.data.newTnode, item]) node?.destroy();
+      target.data._collisionLen = (target.data._collisionLen ?? 0) + 1;
+      options.successCb?.(event, item, target);
+    }
+
+    saveNodeDefaultData(node: Node): void {
+      Object.assign(node.data, {
+        preParent: node.parent,
+        prePosition: node.position,
+        preWpsPosition: node.worldPosition,
+        preSiblingIndex: node.siblingIndex,
+        preZIndex: node.zIndex,
+        preAngle: node.angle,
+      });
+    }
+    /** It can't be picked up on its way. */
+    async restoreNodeDefaultData(node: Node): Promise<Node> {
+      const { data } = node;
+      const wasDraggable = data._isDrag;
+      data._isDrag = false;
+      // its old place may have scrolled meanwhile
+      const position = node.parent!.toLocal(data.preParent.toWorld(data.prePosition));
+      await played(node, to(0.2, { position }), () => {
+        Object.assign(node, { zIndex: data.preZIndex, angle: data.preAngle, position: data.prePosition });
+        data.preParent.addChild(node, data.preSiblingIndex);
+        data.newTnode?.destroy();
+        Object.assign(data, { newTnode: null, _isDrag: wasDraggable });
+      });
+      return node;
+    }
+  };

@@ -1,0 +1,94 @@
+import { DataLemb, Log, qel, StdBool } from '#framework';
+import { LevelEvent } from './MiniGameConst.ts';
+import { type LevelTexts, noTip, TextData } from './TextData.ts';
+
+type Marks = Record<string, Record<number, number>>;
+const levelName = () => qel.LevelGameMgr.getLevelName();
+const subLevel = () => qel.LevelGameMgr.getSubLevel();
+
+/** A level's tips cost a video once, and are free from then on. */
+export class LevelTipsMgr extends DataLemb {
+  #info = { textTips: {} as Marks, imageTips: {} as Marks };
+  #imageUrl: string | null = null;
+  #paidImages = new Set<string>();
+
+  onMade(): void {
+    super.onMade();
+    this.#info = this.init('MiniGameTips').getValue('info', this.#info);
+    this.fixValue(this.#info, 'textTips', {});
+    this.fixValue(this.#info, 'imageTips', {});
+  }
+  #mark(marks: Marks, index: number): void {
+    (marks[levelName()] ??= {})[index] = StdBool.True;
+    this.saveData();
+  }
+
+  getOriginLevelData(): LevelTexts | null {
+    return this.getOriginLevelDataByName(levelName());
+  }
+  getOriginLevelDataByName(name: string): LevelTexts | null {
+    return TextData[name] ?? null;
+  }
+  getLevelTextData(index = 1): string | null {
+    return this.getOriginLevelData()?.tips[index] ?? null;
+  }
+  hasTextData(index = 1): boolean {
+    return (this.getLevelTextData(index) ?? noTip) !== noTip;
+  }
+  isTextTipsHadOpen(index = 1): boolean {
+    return this.#info.textTips[levelName()]?.[index] === StdBool.True;
+  }
+  requireShowTextTips(index = 1): void {
+    this.#mark(this.#info.textTips, index);
+    qel.EventLemb.emit(LevelEvent.LevelShowTextTips, this.getLevelTextData(index));
+  }
+  isTmpTextTipsHadOpen = (): boolean => this.isTextTipsHadOpen(1);
+  requireShowTextTmpTips = (): void => this.requireShowTextTips(1);
+
+  getTipsImageUrl(): string | null {
+    return this.getOriginLevelData()?.url?.[subLevel() - 1] ?? null;
+  }
+  isLevelHasImageTips(): boolean {
+    return !!this.getTipsImageUrl();
+  }
+  isImageTipsHadOpen(): boolean {
+    return this.#info.imageTips[levelName()]?.[subLevel()] === StdBool.True;
+  }
+  requireShowImageTips(): void {
+    Log.log('LevelTipsMgr 请求显示图片提示');
+    this.#mark(this.#info.imageTips, subLevel());
+    qel.EventLemb.emit(LevelEvent.LevelShowImageTips, this.getTipsImageUrl());
+  }
+  requireShowImageTipsFromMyTipsImageUrl(): void {
+    qel.EventLemb.emit(LevelEvent.LevelShowImageTips);
+  }
+
+  /** A picture that the level wants the tips panel to show. */
+  setTmpTipsImageUrl(url: string | null): void {
+    this.#imageUrl = url;
+  }
+  getTmpTipsImageUrl(): string | null {
+    return this.#imageUrl;
+  }
+  markMyTipsImageHadUseAd(): void {
+    this.#paidImages.add(levelName());
+  }
+  isMyTipsImageHadUseAd(): boolean {
+    return this.#paidImages.has(levelName());
+  }
+  clearMarkMyTipsImageHadUseAd(): void {
+    this.#paidImages.clear();
+  }
+
+  clearOpenTipsInfo(name: string): void {
+    delete this.#info.textTips[name];
+    delete this.#info.imageTips[name];
+  }
+  clearOpenTipsIfLevelNeed(name: string): void {
+    const texts = TextData[name];
+    if (!texts) return Log.error('LevelTipsMgr data ==null');
+    if (texts.saveTips !== 0) return;
+    Log.log('LevelTipsMgr 此关卡清理提示数据 levelName = ', name);
+    this.clearOpenTipsInfo(name);
+  }
+}

@@ -1,0 +1,18 @@
+import { DataLemb } from '#framework';
+
+/** The current level of each chapter. */
+export class LevelCurPlayingLemb extends DataLemb {
+  #levels: Record<number, { level: number; gameId?: number }> = {};
+
+  onMade(): void {
+    super.onMade();
+    this.#levels = this.init('LevelCurPlayingLemb').getValue('GameLevelCurInfo', this.#levels);
+  }
+  setCurLevel(gameId: number, level: number): void {
+    this.#levels[gameId] = { level, gameId };
+    this.saveData();
+  }
+  getCurLevel(gameId: number): number {
+    return this.#levels[gameId]?.level ?? 0;
+  }
+}

@@ -1,0 +1,46 @@
+import type { Node } from '#engine';
+import { type BasePopup, qel } from '#framework';
+import { AdConst, watchVideo } from '#host';
+import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
+import { MiniGameConst } from '../entry/MiniGameConst.ts';
+
+const { GameWin, GameFail, CountDelayTime, AddTime } = MiniGameConst.Event;
+
+type Buttons<Name extends string> = Partial<Record<Name, Node>> | null;
+
+/** Wires those of the usual buttons that a bar has. */
+export class MiniGameBtnCtrl {
+  constructor(
+    bar: BasePopup,
+    testCfg?: Buttons<'btnTestWin' | 'btnTestLose' | 'btnCountTime' | 'btnMaxCard'>,
+    btnCfg?: Buttons<'btnTips' | 'btnAddTime'>,
+  ) {
+    const { btnTestWin, btnTestLose, btnCountTime, btnMaxCard } = testCfg ?? {};
+    const { btnTips, btnAddTime } = btnCfg ?? {};
+    const onClick = (button: Node | undefined, action: () => void) => button && bar.onClick(button, action);
+
+    for (const button of [btnTestWin, btnTestLose, btnCountTime, btnMaxCard])
+      if (button) button.active = qel.SdkTagMgr.isTester();
+    onClick(btnTestWin, () => bar.emit(GameWin));
+    onClick(btnTestLose, () => bar.emit(GameFail, 999));
+    onClick(btnCountTime, () => bar.emit(CountDelayTime, 3));
+
+    const markVideo = () => {
+      const mark = btnTips?.find('sprVideo');
+      if (mark) mark.active = !qel.LevelTipsMgr.isTextTipsHadOpen(1);
+    };
+    const showTips = () => qel.LevelGameMgr.hasResult || qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTipsPnl);
+    markVideo();
+    onClick(btnTips, () => {
+      if (qel.LevelTipsMgr.isTextTipsHadOpen(1)) return showTips();
+      watchVideo(AdConst.Type.OfficeLevelTips, () => {
+        // a video may outlast its level
+        if (!bar.isValid) return;
+        qel.LevelTipsMgr.requireShowTextTips(1);
+        showTips();
+        markVideo();
+      });
+    });
+    onClick(btnAddTime, () => watchVideo(AdConst.Type.OfficeLevelAddTime, () => bar.isValid && bar.emit(AddTime)));
+  }
+}

@@ -1,0 +1,173 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { assets, clock, middleOf, scenes, touch } from '#engine';
+import { qel, ResUtils, ViewInfo } from '#framework';
+import { currentLevel, untilPlayable } from '../../../tests/levels.ts';
+import { type Game, playHall, restart, startHall, until } from '../../../tests/play.ts';
+import { record } from '../../../tests/saves.ts';
+import * as levelFiles from '../entry/levelFiles.ts';
+import { MiniGameConst } from '../entry/MiniGameConst.ts';
+
+// every case plays as the bare sample, unless a test takes its scene away
+const unbuilt = new Set<string>();
+beforeEach(() => {
+  unbuilt.clear();
+  vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level => (unbuilt.has(level) ? undefined : 'LevelBare'));
+  vi.spyOn(levelFiles, 'thumbnailOf').mockReturnValue(ResUtils.commentImage.mainbg);
+});
+
+const openOffice = async (info?: object, levelName?: string): Promise<Game> => {
+  const game = await playHall({ task: 40, storage: info && { OfficeMgr: record('info', info) } });
+  await assets.fetchBundle('samples');
+  qel.PopupLemb.show(ViewInfo.OfficeView, { levelName });
+  await game.run(1);
+  return game;
+};
+/** The part of a card on the page that is in sight. */
+const onPage = (game: Game, part: string) =>
+  game.find('OfficeView/content')!.children[Number.parseInt(game.text('labPageIndex'), 10) - 1].find(part)!;
+const tapCard = async (game: Game, slot: number) => {
+  touch.tap(onPage(game, `card${slot}`));
+  await game.run(1 / 30);
+};
+const enter = async (game: Game, slot: number) => {
+  await tapCard(game, slot);
+  await untilPlayable();
+};
+const win = async (game: Game) => {
+  qel.EventLemb.emit(MiniGameConst.Event.GameWin);
+  await game.run(0.6);
+};
+const backInOffice = async (game: Game) => {
+  await until(() => game.isShown('OfficeView'));
+  await game.run(1);
+};
+const locks = (game: Game) => [0, 1, 2, 3].map(slot => +onPage(game, `lock${slot}`).active).join('');
+
+test('a case pays once and opens the next, and the way back ends on its page', async () => {
+  const game = await openOffice({ unLockArr: [1, 2, 3, 4], finishArr: [1, 2, 3] });
+  const prestige = qel.IQMgr.getIQ();
+  const entries = vi.spyOn(qel.RecorderLemb, 'dotOfficeBeginGame');
+  await enter(game, 3);
+  await win(game);
+  expect([game.text('labWinDesc'), game.text('labPrestigeNum')]).toEqual(['成功解决事务，获得声望', '+1']);
+  const won = currentLevel();
+  await game.tap('btnNext');
+  await untilPlayable(won);
+  await game.tap('LevelTopBarText/btnClose');
+  await backInOffice(game);
+  expect([game.text('labPageIndex'), locks(game)]).toEqual(['2/6', '0111']);
+
+  await game.tap('btnLeft');
+  await game.run(0.6);
+  expect(onPage(game, 'tick3').active).toBe(true);
+  await enter(game, 3);
+  await win(game);
+  expect(game.text('labPrestigeNum')).toBe('+0');
+  await game.tap('btnCancel');
+  await backInOffice(game);
+  expect(qel.IQMgr.getIQ()).toBe(prestige + 1);
+  expect(entries.mock.calls).toEqual([[4], [5]]);
+  await game.tap('OfficeView/btnClose');
+  await game.run(0.5);
+  expect(['HallOutsideView', 'HallHouseView', 'btnBackHome'].map(game.isShown)).toEqual([true, false, true]);
+});
+
+test('the last page has two cases, and after the last one comes the office', async () => {
+  const game = await openOffice({ unLockArr: [22] }, 'LevelPirn3_44');
+  await game.tap('btnRight');
+  await game.run(0.6);
+  expect(game.text('labPageIndex')).toBe('6/6');
+  expect([1, 2].map(slot => onPage(game, `card${slot}`).active)).toEqual([true, false]);
+  await enter(game, 1);
+  await win(game);
+  await game.tap('btnNext');
+  await backInOffice(game);
+  expect(game.text('labPageIndex')).toBe('6/6');
+});
+
+test('a swipe over a card turns the page and opens nothing', async () => {
+  const game = await openOffice({ unLockArr: [1, 2] });
+  const from = middleOf(onPage(game, 'card1'));
+  const finger = touch.press(from);
+  for (const way of [100, 250, 450]) {
+    finger.moveTo({ x: from.x - way, y: from.y });
+    await game.run(0.05);
+  }
+  finger.release();
+  await game.run(1);
+  expect([game.text('labPageIndex'), scenes.current]).toEqual(['2/6', 'Main2Scene']);
+});
+
+test('a video opens one case for good and three open all for a day; what was won then stays open', async () => {
+  let game = await openOffice();
+  expect(locks(game)).toBe('0111');
+  await tapCard(game, 2);
+  await game.run(0.5);
+  await game.tap('btnUnLockLevel');
+  await game.run(0.5);
+  expect(locks(game)).toBe('0101');
+  await tapCard(game, 1);
+  expect(game.text('ladTimeNum')).toBe('24');
+  for (const watched of [0, 1, 2]) {
+    await game.run(0.5);
+    expect(game.text('ladAdNum')).toBe(`(${watched}/3)`);
+    await game.tap('btnUnLock24h');
+  }
+  await game.run(0.5);
+  expect([locks(game), game.isShown('OfficeUnLockLevelPnl')]).toEqual(['0000', false]);
+  qel.OfficeMgr.requireFinishedLevelCb(qel.OfficeMgr.getVOLevelNameById(9));
+  await game.run(0.1);
+
+  const open = () =>
+    qel.OfficeMgr.getOfficeVOList().flatMap(({ id }) => (qel.OfficeMgr.isUnLockLevelById(id) ? id : []));
+  game = await startHall(Object.fromEntries(game.storage), clock.now() + 86_380_000);
+  expect(open()).toHaveLength(22);
+  await game.run(20, 0.5);
+  expect(open()).toEqual([1, 3, 9, 10]);
+  await restart(game);
+  expect([open(), qel.OfficeMgr.getUnLockAllLevelAdCount()]).toEqual([[1, 3, 9, 10], 0]);
+});
+
+test('a case that is not built says so, in the office and after a win, and there is a way back', async () => {
+  unbuilt.add('LevelVosk2_5');
+  const game = await openOffice({ unLockArr: [1, 2] });
+  await tapCard(game, 1);
+  await game.run(1);
+  expect(game.text('ComingView/labTitle')).toBe('救助美女游客1');
+  await game.tap('ComingView/btnSure');
+  await game.run(0.5);
+  await enter(game, 0);
+  await win(game);
+  await game.tap('btnNext');
+  await game.run(1);
+  await game.tap('ComingView/btnSure');
+  await backInOffice(game);
+  expect(scenes.current).toBe('Main2Scene');
+});
+
+test('while a case loads, a second tap does nothing', async () => {
+  const game = await openOffice({ unLockArr: [1, 2] });
+  touch.tap(onPage(game, 'card0'));
+  touch.tap(onPage(game, 'card1'));
+  await untilPlayable();
+  expect(qel.LevelGameMgr.getLevelName()).toBe('LevelVosk2_7');
+});
+
+test.each([0, 1, 2, 3, 4])(
+  'who leaves %i frames after the tap stays out, or is in with all that he needs',
+  async frames => {
+    const game = await openOffice();
+    touch.tap(onPage(game, 'card0'));
+    await game.run(frames / 30);
+    const { owners } = touch.tap(game.find('OfficeView/btnClose') ?? { x: 0, y: 0 });
+    await game.run(2);
+    if (frames && !owners.length) {
+      await win(game);
+      return expect(game.isShown('MiniGameWinPnl')).toBe(true);
+    }
+    expect([scenes.current, qel.MiniGameMgr.isOpening]).toEqual(['Main2Scene', false]);
+    qel.SceneMgr.loadHallScene();
+    await game.run(2);
+    expect(game.isShown('OfficeView')).toBe(false);
+  },
+);

@@ -1,0 +1,34 @@
+/** Every line that was logged since the test began, whatever its level. */
+export const logged: string[] = [];
+const errors: string[] = [];
+const expected: (RegExp | string)[] = [];
+
+const worded = (arg: unknown): string => {
+  try {
+    return typeof arg === 'object' && !(arg instanceof Error) ? JSON.stringify(arg) : String(arg);
+  } catch {
+    // it holds itself, as a node does
+    return String(arg);
+  }
+};
+
+export const hear = (isError: boolean, args: unknown[]): void => {
+  const line = args.map(worded).join(' ');
+  logged.push(line);
+  if (isError) errors.push([line, ...args.flatMap(arg => (arg as Error)?.stack ?? [])].join('\n'));
+};
+
+/** A logged error fails its test, unless one of these matches it; and each of these must be logged. */
+export const expectErrors = (...patterns: (RegExp | string)[]): void => void expected.push(...patterns);
+
+/** What was wrong with the test's log; the next begins anew. */
+export const judgeLog = (): string[] => {
+  const [lines, patterns] = [errors.splice(0), expected.splice(0)];
+  logged.length = 0;
+  const fits = (line: string, pattern: RegExp | string) =>
+    typeof pattern === 'string' ? line.includes(pattern) : pattern.test(line);
+  return [
+    ...new Set(lines.filter(line => !patterns.some(pattern => fits(line, pattern)))),
+    ...patterns.filter(pattern => !lines.some(line => fits(line, pattern))).map(pattern => `never logged: ${pattern}`),
+  ];
+};

@@ -1,0 +1,34 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { type Chunks, chunksFile } from '../tools/chunks.ts';
+
+/** What the built game reads before the first tap, of a new player and of one who returns. */
+const first = [
+  /^src\/main\.ts$/,
+  /^assets\/(FrameWorkMain|Config|Script1|StoryScene)\/index\.ts$/,
+  /\/(MainScene|Main2Scene|StoryPlot1\w*)\.scene\.tsx$/,
+  /\/(HallTopUIView|HallHouseView|Home1)\.tsx$/,
+];
+const later = {
+  physics: /planck|^src\/engine\/physics\//,
+  // a family's manager loads at the start, its boards don't
+  levels: /^src\/levels\/(?!entry\/|.*(members|Mgr|Singleton|Const)\.ts$)/,
+  "the publisher's client": /^src\/sdk\/\w+\//,
+  screens: /^src\/(?!engine\/|framework\/|hall\/places\/).*View\.ts$/,
+};
+
+test('the start brings managers and the first screens, and nothing that can come later', () => {
+  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
+  const files = new Set(
+    Object.keys(chunks).filter(file => chunks[file].modules.some(id => first.some(wanted => wanted.test(id)))),
+  );
+  for (const file of files) for (const next of chunks[file].imports) files.add(next);
+  const modules = [...files].flatMap(file => chunks[file].modules);
+
+  expect(modules).toContain('src/hall/economy/StoreMgr.ts');
+  for (const [what, pattern] of Object.entries(later))
+    expect(
+      modules.filter(id => pattern.test(id)),
+      what,
+    ).toEqual([]);
+});

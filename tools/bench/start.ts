@@ -1,0 +1,83 @@
+/** The built game from its address to the first tap, on a slow mobile line and with nothing cached. */
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import { build } from 'vite';
+import { savedAt } from '../../tests/saves.ts';
+
+const outDir = '.cache/bench';
+const slowLine = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
+const texts: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
+const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
+
+/** All files by their paths, as a good server sends them. */
+const readBuilt = (): Map<string, Buffer> =>
+  new Map(
+    readdirSync(outDir, { recursive: true, encoding: 'utf8' })
+      .filter(file => statSync(`${outDir}/${file}`).isFile())
+      .map(file => {
+        const content = readFileSync(`${outDir}/${file}`);
+        return [`/${file}`, texts[extname(file)] ? brotliCompressSync(content) : content];
+      }),
+  );
+
+/** Inside the page: what was asked for until the scene after the launch picture stood, and when that was drawn. */
+const firstTap = `(async () => {
+  meter.drawNothing();
+  const stood = () => performance.getEntriesByType('mark').find(({ name }) => /(?<!^MainScene) stands$/.test(name));
+  const until = async holds => { while (!holds()) await new Promise(requestAnimationFrame); };
+  await until(stood);
+  const draws = meter.draws();
+  await until(() => meter.draws() > draws);
+  const files = performance.getEntriesByType('resource').filter(file => file.startTime < stood().startTime);
+  return { seconds: performance.now() / 1000, paths: files.map(file => new URL(file.name).pathname) };
+})()`;
+
+export const timeStarts = async (
+  browser: Browser,
+  note: (title: string, measured: number, atMost: number) => void,
+): Promise<void> => {
+  await build({ logLevel: 'error', build: { outDir } });
+  const files = readBuilt();
+  const server = createServer(({ url = '' }, response) => {
+    const type = texts[extname(url)];
+    if (!files.has(url)) response.writeHead(404).end();
+    else response.writeHead(200, type ? { 'Content-Type': type, 'Content-Encoding': 'br' } : {}).end(files.get(url));
+  });
+  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  const sizes = (paths: Iterable<string>, kind: RegExp) =>
+    [...paths].filter(path => kind.test(path)).map(path => (files.get(path)?.length ?? 0) / 1000);
+
+  for (const [player, save] of Object.entries({ new: {}, returning: savedAt({ task: 40 }) })) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, isMobile: true });
+    await page.addInitScript({ path: 'tools/bench/meter.js' });
+    await page.addInitScript(texts => {
+      Object.assign(localStorage, texts);
+      performance.setResourceTimingBufferSize(10_000);
+    }, save);
+    const tools = await page.context().newCDPSession(page);
+    await tools.send('Network.enable');
+    await tools.send('Network.emulateNetworkConditions', slowLine);
+    const late = setTimeout(() => page.close({ reason: `The ${player} player never came to a first tap` }), 120_000);
+    await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/index.html`, { waitUntil: 'commit' });
+    // `page.evaluate` would count as a tap, and bring the music
+    const asked = await tools.send('Runtime.evaluate', {
+      expression: firstTap,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    const { seconds, paths }: { seconds: number; paths: string[] } = asked.result.value;
+    clearTimeout(late);
+    await page.close();
+    const fetched = new Set(['/index.html', ...paths]);
+    note(`${player} player, script before the first tap, with Brotli: KB`, sum(sizes(fetched, /\.js$/)), 350);
+    note(`${player} player, all ${fetched.size} files before it: KB`, sum(sizes(fetched, /./)), 1500);
+    note(`${player} player, until then at 1.6 Mbit and 150 ms: s`, seconds, 10);
+  }
+  server.close();
+  note('largest page of pictures: KB', Math.max(...sizes(files.keys(), /^\/(pages|res)\//)), 400);
+  note('all sounds: KB', sum(sizes(files.keys(), /^\/sounds\//)), 4000);
+};
