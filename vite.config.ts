@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { chunkList } from './tools/chunks.ts';
+import { chunkList, startGroups } from './tools/chunks.ts';
 import { packer } from './tools/pack/index.ts';
 
 export default defineConfig({
@@ -9,7 +9,11 @@ export default defineConfig({
   // all of them from the start, so that servers which run side by side agree
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
   // scripts are found by the names of their classes
-  build: { target: 'es2022', assetsInlineLimit: 0, rolldownOptions: { output: { keepNames: true } } },
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: startGroups } } },
+  },
   test: {
     testTimeout: 30_000,
     hookTimeout: 30_000,

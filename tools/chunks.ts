@@ -6,6 +6,16 @@ import type { Plugin } from 'vite';
 export type Chunks = Record<string, { imports: string[]; modules: string[] }>;
 export const chunksFile = '.cache/chunks.json';
 
+/**
+ * Left alone, the bundler makes a file of every module that two screens share, and on a slow line each costs a round
+ * trip. So what each step of the start needs, with all that it imports, is one file.
+ */
+export const startGroups = [
+  { name: 'launch', test: /src\/main\.ts$|MainScene\.scene|virtual:bundle\/main$/, priority: 3 },
+  { name: 'managers', test: /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/, priority: 2 },
+  { name: 'hall', test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView)\.tsx$/, priority: 1 },
+];
+
 /** Notes what the build put where, for the test of what the start loads. */
 export const chunkList = (): Plugin => ({
   name: 'chunk-list',
