@@ -26,16 +26,8 @@ const code = ['src', 'assets'].flatMap(folder =>
 /** Features whose screens are still to be made; until then their doors open a titled frame. */
 const toCome = {
   'rooms of the home': /Homes\/Home[2-5]/,
-  guide: /GuideView/,
-  phone: /PhoneView/,
-  stall: /StreetStall/,
-  searches: /\/(Rubbish|Hunting|Fish|UnderWater)View/,
-  'ring toss': /ThrowCircle/,
-  buyer: /NPCCollectView/,
-  market: /MarketView/,
   antiques: /OldStuff/,
   'exchange hall': /ExchangeHall/,
-  'arms factory': /CarModifyRes/,
   'staff training': /StaffTraining/,
   'Gu group': /GroupGu/,
   'Li group': /GroupLi/,
@@ -54,7 +46,8 @@ test('whatever code or a prefab asks for was made', () => {
       if (made.has(bundle) && !made.has(path) && !all.some(asset => asset.startsWith(`${bundle}/${path}`)))
         missing.push(`${file} asks for ${bundle}/${path}`);
   expectOnly(missing, {
-    'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\//,
+    'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\/|CarMBuyView/,
+    'the ring toss shows no prizes': /IconMgr.* AllView\/ThrowCircleRes/,
     ...toCome,
   });
 });
@@ -87,7 +80,7 @@ test('whatever was made is asked for', () => {
       'the buttons come in every kind, size and state': /^skin\/buttons\//,
       'the cast waits for stories, levels and shops to come': /^Figures\//,
       'tests enter these levels by name': /^samples\/levels\/\w+\.scene$/,
-      'their music, too': /^Sound\/(storyBGM|tense)$/,
+      'their music, too': /^Sound\/tense$/,
       'signs for screens to come': /^Texture\/Things\//,
     },
   );

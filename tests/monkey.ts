@@ -3,7 +3,7 @@ import { find, run } from './player.ts';
 
 const unreadable = /NaN|undefined|null|\[object|Infinity|^\D?-\d/;
 /** How a player leaves a screen, whatever it is. */
-const exits = ['btnClose', 'btnNo', 'btnCancel', 'btnSure', 'btnYes', 'btnFast'];
+const exits = ['btnClose', 'btnBack', 'btnNo', 'btnCancel', 'btnSure', 'btnYes', 'btnFast', 'btnFinishPlot'];
 
 /** Numbers between 0 and 1, the same ones for the same seed. */
 export const dice = (seed: number) => (): number => {
@@ -55,6 +55,9 @@ export class Monkey {
       const bar = press(find('btnBag'));
       bar?.cancel();
       if (bar) return;
+      // under the guide's cover only its target takes touches
+      const hand = find('GuideView/guideHand');
+      if (hand?.activeInHierarchy) touch.tap(hand.worldPosition);
       exits.some(name => {
         const finger = press(find(name));
         finger?.release();

@@ -4,6 +4,7 @@ import { qel } from '#framework';
 import { measure } from '../src/engine/textures.ts';
 import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
+import { skipPrologue } from '../src/story/plots/player.ts';
 import { currentLevel, enterLevel } from './levels.ts';
 import { find, isShown, run, tap, text } from './player.ts';
 import { type Point, savedAt } from './saves.ts';
@@ -68,10 +69,11 @@ export const until = async (holds: () => unknown, seconds = 10): Promise<void> =
   }
 };
 
-/** Starts the game from these texts and waits until the hall stands. */
+/** Starts the game from these texts and waits until the hall stands; a prologue on the way is skipped. */
 export const startHall = async (storage?: Record<string, string>, now?: number): Promise<Game> => {
   const game = await play({ storage, now });
-  await until(() => isShown('HallTopUIView'));
+  await until(() => isShown('HallTopUIView') || isShown('StoryPlot1'));
+  if (isShown('StoryPlot1')) await skipPrologue();
   // the room and what the story has to say come right after it
   await run(1);
   return game;

@@ -1,13 +1,19 @@
-import { records, tables } from '#data';
+import { type ChatRow, records, tables } from '#data';
+import { GuideInfoArr } from '#story/guide/GuideInfoArr.ts';
 
 /** How a manager's memory lies on the device. */
 export const record = (field: string, value: unknown): string =>
   JSON.stringify({ original: {}, secret: { [field]: value } });
 
+/** Of a newcomer who has seen the prologue and nothing else. */
+export const pastPrologue = { StoryPlotDataMgr: record('info', { finishArr: [1] }) };
+
 /** A named point of the game. */
 export interface Point {
   /** The main task that has just begun. */
   task?: number;
+  /** The guide's step that comes next; without one the guide is over. */
+  guide?: number;
   /** Amounts by item id, instead of what the player has by then; Gold is item 1. */
   items?: Record<number, number>;
   /** Texts by key, instead of the point's own. */
@@ -16,13 +22,30 @@ export interface Point {
 
 const tasks = records(tables.MainTaskConfig);
 const subTasks = records(tables.MiniTaskConfig);
-const SubTask = { Talk: 55, Company: 75 };
+const chats = records(tables.ChatConfig);
+const SubTask = { Chat: 52, Talk: 55, Company: 75 };
 /** What these tasks asked for, of one type. */
 const asked = (rows: typeof tasks, type: number) =>
   subTasks.filter(own => own.type === type && rows.some(row => row.miniTaskIdList?.includes(own.id)));
 
+/** The chats that a player has read by then: those of his tasks, and those that no task asks for as they came. */
+export const chatsReadBy = (task: number): number[] => {
+  const chatsOf = (rows: typeof tasks) => asked(rows, SubTask.Chat).map(own => own.taskParamNum![0]);
+  const done = tasks.filter(row => row.id < task);
+  const hasCome = ({ id, triggerConditionList: [condition] }: ChatRow) =>
+    !chatsOf(tasks).includes(id) && done.some(row => condition === `完成任务${row.id}`);
+  return [...chatsOf(done), ...chats.filter(hasCome).map(row => row.id)];
+};
+/** The records of a player who has read these chats. */
+export const savedChats = (read: number[]): Record<string, string> => ({
+  ChatMgr: record('ChatMgr_info', { hadTriggerChatIdList: read, finishNoConditionChatIdList: read }),
+  ChatContentShowMgr: record('info', {
+    contentIdListWithHadShowWordContentId: chats.flatMap(row => (read.includes(row.id) ? row.chatIdList : [])),
+  }),
+});
+
 /** What lies on the device of a player who has got so far, and has heard the talk that opens his task. */
-export const savedAt = ({ task = 3, items, storage }: Point = {}): Record<string, string> => {
+export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record<string, string> => {
   const done = tasks.filter(row => row.id < task);
   const current = tasks.filter(row => row.id === task);
   /** 1 when that task is done. */
@@ -41,8 +64,20 @@ export const savedAt = ({ task = 3, items, storage }: Point = {}): Record<string
   const infos = {
     MainTaskMgr: { lastTaskId: done.at(-1)?.id ?? null, taskInfo: { id: task }, finishIdList: done.map(row => row.id) },
     StoryTalkMgr: { talkingStoryId: null, finishIdList: heard.filter(Boolean) },
+    GuideCtrl: {
+      version: 3,
+      versionMap: { 3: Object.fromEntries(GuideInfoArr.map(({ id, times }) => [id, id < (guide ?? 0) ? times : 0])) },
+      isFinish: +!guide,
+    },
     IncidentMgr: { finishIdList: [4, 17, 42, 58].filter(after).map((_, i) => i + 1) },
+    StoryPlotDataMgr: { finishArr: [1, ...[100, 201, 202].filter((_, i) => after([45, 53, 64][i]))] },
     GameClockMgr: { days: 1, time: 9 * 3600 },
+    StreetStallMgr: { sellMap: after(4) ? { 20: 1 } : {} },
+    NPCCollectMgr: { uploadIdList: [1, 2, 3, 4, 5, 7].filter((_, i) => after([13, 19, 22, 27, 35, 44][i])) },
+    MarketMgr: {
+      marketMap: Object.fromEntries(after(29) ? records(tables.MarketConfig).map(({ id }) => [id, { state: 2 }]) : []),
+    },
+    CarModify: { modifyTimes: after(37) + 6 * after(39) },
     IQMgr: { iq: 10 },
     RoleCtrl: { hasFetchInitRes: 1 },
     BuyCompanyMgr: {
@@ -71,6 +106,7 @@ export const savedAt = ({ task = 3, items, storage }: Point = {}): Record<string
       Object.entries(bag).flatMap(([id, num]) => (num ? { id: Number(id), num, power: 0 } : [])),
     ),
     ...(after(2) && { skeFireActive: 'true' }),
+    ...savedChats(chatsReadBy(task)),
     ...storage,
   };
 };

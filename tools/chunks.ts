@@ -16,9 +16,10 @@ export const startGroups = [
   { name: 'hall', test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView)\.tsx$/, priority: 1 },
 ];
 
-/** Notes what the build put where, for the test of what the start loads. */
+/** Notes what the plain page's build put where, for the test of what the start loads. */
 export const chunkList = (): Plugin => ({
   name: 'chunk-list',
+  apply: (_, { mode }) => mode === 'production',
   generateBundle(_, bundle) {
     const chunks: Chunks = {};
     for (const chunk of Object.values(bundle))

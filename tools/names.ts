@@ -26,7 +26,7 @@ const visit = (tree: Tree): void => {
 };
 
 const server = await createServer({ logLevel: 'silent', server: { middlewareMode: true, ws: false, watch: null } });
-for (const file of filesIn('assets', /\/[A-Z][^/]*\.tsx$/))
+for (const file of filesIn('assets', /\/([A-Z]|Prefab\/)[^/]*\.tsx$/))
   try {
     const tree: Tree = (await server.ssrLoadModule(`/assets/${file}`)).default;
     visit(tree);

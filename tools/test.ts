@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
+import { builtEdition, settings } from '../tests/hosts/settings.ts';
 import { findChromium } from './browser.ts';
 
 let [passed, failed] = [0, 0];
@@ -48,6 +49,19 @@ if (!(findChromium() && hasChineseFont()) && process.getuid?.() === 0 && spawnSy
 
 await Promise.all([check('type', 'npm', 'run', '-s', 'types'), check('style', 'npx', 'biome', 'check', '.')]);
 await check('build', 'npx', 'vite', 'build', '--logLevel', 'warn');
+// after the plain page, so that its pictures and sounds come from the packer's cache
+const env = Object.entries(settings).map(pair => pair.join('='));
+await check(
+  'TT build',
+  'env',
+  ...env,
+  'npx',
+  'vite',
+  'build',
+  '--mode=tt',
+  `--outDir=${builtEdition}`,
+  '--logLevel=warn',
+);
 await tests('game');
 if (findChromium()) await tests('page', '--config', 'tests/pages.config.ts');
 else {

@@ -1,12 +1,6 @@
-import { type Element, Sprite } from '#engine';
+import { Sprite } from '#engine';
 import { ComingView } from '#framework';
 import { Btn, Panel, Text } from '#skin';
-import { CompanyHeader } from './parts/companyHeader.tsx';
-
-/** Over the frame, as on the company's own screen. */
-const Sign = (company: Parameters<typeof CompanyHeader>[0]): Element => (
-  <CompanyHeader {...company} name={`sign${company.viewName}`} y={620} active={false} />
-);
 
 export default (
   <Panel name="ComingView" title="雪岭镇" width={600} height={700} y={-20}>
@@ -25,10 +19,5 @@ export default (
       text="大家正在一铲一铲地挖，很快就能用上了"
     />
     <Btn name="btnSure" kind="sure" y={-234} text="好的，我等着" />
-    <Sign viewName="MarketView" />
-    <Sign viewName="FixCarView" locKey="SecretaryFetchForCar" />
-    <Sign viewName="ThrowCircleView" locKey="SecretaryFetchForCircle" />
-    <Sign viewName="UnderWaterView" locKey="SecretaryFetchForUnderWater" />
-    <Sign viewName="FishView" locKey="SecretaryFetchForFish" />
   </Panel>
 );

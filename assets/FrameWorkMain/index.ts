@@ -1,7 +1,11 @@
 import { Dask } from '#framework';
+import { install } from '../../src/host/editions/none.ts';
+
+// before any manager asks where it runs
+install(import.meta.env.MODE);
 
 // each feature brings its own members of the registry
 Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true, import: 'members' })));
 
 // what the launch scene takes from here; all else comes with the screen that needs it
-export { Dask, qel, ScenePlotConst, warmHall } from '#framework';
+export { Dask, PlotID, qel, ScenePlotConst, warmHall } from '#framework';

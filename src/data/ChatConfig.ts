@@ -1,4 +1,4 @@
-import type { ConditionId } from './cells.ts';
+import type { ConditionId, ItemPair } from './cells.ts';
 import { rows } from './rows.ts';
 
 export interface ChatRow {
@@ -8,6 +8,13 @@ export interface ChatRow {
   sortId: number;
   triggerConditionList: ConditionId[];
   chatIdList: number[];
+  /** Of a chat that ends with a choice: the player's word and the lines after it, for either way. */
+  finishWord?: string;
+  finishChatList?: number[];
+  giveUpWord?: string;
+  giveUpChatIdList?: number[];
+  /** What it costs to finish it. */
+  finishRemoveItem?: ItemPair;
 }
 
 const chat = (
@@ -25,7 +32,18 @@ const chat = (
 ];
 
 export const ChatConfig = rows<ChatRow>()(
-  ['id', 'targetId', 'sortId', 'triggerConditionList', 'chatIdList'],
+  [
+    'id',
+    'targetId',
+    'sortId',
+    'triggerConditionList',
+    'chatIdList',
+    'finishWord',
+    'finishChatList',
+    'giveUpWord',
+    'giveUpChatIdList',
+    'finishRemoveItem',
+  ],
   chat(10005, 1001, 1, 17, 8),
   chat(10009, 1001, 2, 31, 6),
   chat(10015, 1001, 3, 39, 6),

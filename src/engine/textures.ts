@@ -106,29 +106,32 @@ export const placeholder = (url: string): SpriteFrame => {
   return { assetPath: url, width: size, height: size, texture: striped };
 };
 
-const greys = new WeakMap<Texture, Texture>();
-
-/** The same picture without its colours, on a small page of its own. */
-export const greyTexture = (texture: Texture): Texture => {
-  const { source, frame } = texture;
-  if (!(source instanceof Page)) return texture;
-  if (!greys.has(texture)) {
-    const size = { width: frame.width, height: frame.height, mipmaps: source.autoGenerateMipmaps };
-    greys.set(texture, new Texture({ source: new Page(size, async () => greyPart(await source.decode(), frame)) }));
-  }
-  return greys.get(texture)!;
+/** The same picture with a colour laid over it, on a small page of its own. */
+const overlaid = (colour: string, how: GlobalCompositeOperation) => {
+  const made = new WeakMap<Texture, Texture>();
+  const paint = (bitmap: ImageBitmap, { x, y, width, height }: Rectangle): Promise<ImageBitmap> => {
+    const canvas = Object.assign(document.createElement('canvas'), { width, height });
+    const context = canvas.getContext('2d', { willReadFrequently: true })!;
+    context.drawImage(bitmap, -x, -y);
+    context.globalCompositeOperation = how;
+    context.fillStyle = colour;
+    context.fillRect(0, 0, width, height);
+    // that has filled what was clear, too
+    context.globalCompositeOperation = 'destination-in';
+    context.drawImage(bitmap, -x, -y);
+    bitmap.close();
+    return createImageBitmap(canvas);
+  };
+  return (texture: Texture): Texture => {
+    const { source, frame } = texture;
+    if (!(source instanceof Page)) return texture;
+    if (!made.has(texture)) {
+      const size = { width: frame.width, height: frame.height, mipmaps: source.autoGenerateMipmaps };
+      made.set(texture, new Texture({ source: new Page(size, async () => paint(await source.decode(), frame)) }));
+    }
+    return made.get(texture)!;
+  };
 };
 
-const greyPart = (bitmap: ImageBitmap, { x, y, width, height }: Rectangle): Promise<ImageBitmap> => {
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const context = canvas.getContext('2d', { willReadFrequently: true })!;
-  context.drawImage(bitmap, -x, -y);
-  context.globalCompositeOperation = 'saturation';
-  context.fillStyle = '#000';
-  context.fillRect(0, 0, width, height);
-  // that has filled what was clear, too
-  context.globalCompositeOperation = 'destination-in';
-  context.drawImage(bitmap, -x, -y);
-  bitmap.close();
-  return createImageBitmap(canvas);
-};
+export const greyTexture = overlaid('#000', 'saturation');
+export const whiteTexture = overlaid('#fff', 'source-over');

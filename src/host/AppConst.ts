@@ -56,6 +56,6 @@ export const AppConst = {
   Version,
   MulPlatformConfig,
   PlatformConfig: { AppConfig: MulPlatformConfig.DODAZIVAV as Edition },
-  /** The hosts' rewarded-video units, by the flag of the edition. */
-  adUnits: { isTT: '', ks_pesk: '', ks_lunor: '', ks_tavik: '', isKS: '' },
+  /** The host's unit of rewarded videos. */
+  adUnit: '',
 };

@@ -5,12 +5,12 @@ import { type InitResult, log } from '#sdk';
 import { expectErrors, logged } from '../../tests/log.ts';
 import { forgetGames, play } from '../../tests/play.ts';
 import '../../assets/FrameWorkMain/index.ts';
+import { TorvaMiniGameLemb } from './editions/shared/TorvaMiniGameLemb.ts';
 import {
   AdConst,
   AdData,
   AdUtils,
   AdVideoLimitTimeLemb,
-  BaseTorvaHostLemb,
   device,
   Global2DUtils,
   NewHandConst,
@@ -175,7 +175,8 @@ test('a wrapper goes before everything, and the host app answers only with rewar
 });
 
 /** A host with the publisher's service, whose start the test decides. */
-class FakeHost extends BaseTorvaHostLemb {
+class FakeHost extends TorvaMiniGameLemb {
+  initialize(): void {}
   showRewardVideo = vi.fn();
   recordLoadingTimeStart = vi.fn();
   recordLoadingTimeEnd = vi.fn();
@@ -185,7 +186,7 @@ class FakeHost extends BaseTorvaHostLemb {
 }
 
 test('what is asked before the service starts waits and keeps its order', () => {
-  expectErrors('BaseTorvaInitLemb');
+  expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   const sent: unknown[] = [];
   page.ZindoSDK = Object.fromEntries(
@@ -204,7 +205,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
   qel.TorvaLemb.dotModuleIndex('TaskBegin0', 100);
   qel.TorvaLemb.dotModuleIndex('LVDotOld', 1);
   qel.TorvaLemb.reportEndStage({ gameId: 3, level: 7, martLevel: 3007, isWin: false });
-  qel.TorvaLemb.dotLevelEnter(3, 7);
+  qel.TorvaLemb.dotLevelSuccess(3, 7, 0);
   expect(sent).toEqual([]);
   host.ready({});
   expect(host.recordLoadingTimeEnd).toBeCalled();
@@ -335,7 +336,7 @@ test('stages are reported under the names of their bands', () => {
 });
 
 test('a level without a placement of its own is counted by its number', () => {
-  expectErrors('BaseTorvaInitLemb');
+  expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
   torvaHosts.push({ isHere: () => true, controller: FakeHost });
   device.isNative = true;
   playHost('isAndroid');

@@ -12,8 +12,10 @@ export {
   ShowInterstitialAd2,
 } from './ads/CurPlatform.ts';
 export { watchVideo } from './ads/watchVideo.ts';
+export { BignumRanLemb } from './BignumRanLemb.ts';
 export { CaptureLemb } from './CaptureLemb.ts';
 export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
+export { editionHooks } from './editionHooks.ts';
 export { Global2DUtils } from './Global2DUtils.ts';
 export { LocationUtils } from './LocationUtils.ts';
 export { NewHandConst, NewHandLemb } from './labels/NewHandLemb.ts';
@@ -33,7 +35,6 @@ export { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
 export { SystemLemb } from './system/SystemLemb.ts';
 export { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
 export { UniqueAPIKSUtils, UniqueAPITTUtils } from './system/uniqueApi.ts';
-export { BaseTorvaHostLemb } from './torva/BaseTorvaHostLemb.ts';
 export {
   BaseTorvaPlatformLemb,
   type FeedbackRequest,

@@ -1,5 +1,6 @@
 import type { Brought, Made } from '#framework';
 import { AdLemb } from './ads/AdLemb.ts';
+import { CheckUpdateLemb } from './CheckUpdateLemb.ts';
 import { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
 import { NewHandLemb } from './labels/NewHandLemb.ts';
 import { SdkTagMgr } from './labels/SdkTagMgr.ts';
@@ -21,6 +22,7 @@ export const members = {
   TorvaLemb,
   ServerLemb,
   DebugSpacePackageLemb,
+  CheckUpdateLemb,
   SystemLemb,
   SystemTTInfoLemb,
   SystemKSInfoLemb,

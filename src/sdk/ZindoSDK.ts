@@ -1,4 +1,5 @@
 import type { GameConfigEntry } from '#framework';
+import type { createZindoSDK } from './client/facade.ts';
 
 export interface Answers<Result = unknown> {
   success?: (result: Result) => void;
@@ -17,21 +18,47 @@ export interface InitResult {
   hashed_uid?: string;
   conf?: AccountConf;
   userConf?: { hashed_uid?: string; conf?: AccountConf; asset?: any };
+  launchOptions?: object;
+  archive?: object;
 }
 
-/** The publisher's service. Which operations its client has depends on the host. */
-export interface Zindo {
-  reportEnterStage(options: { stage: number } & Answers): void;
-  reportEndStage(options: { stage: number; status: 0 | 1 } & Answers): void;
-  reportModuleEnter(options: { module: string } & Answers): void;
-  reportModuleAction(options: { module: string; index: number } & Answers): void;
-  reportModuleExit(options: { module: string } & Answers): void;
-  request(options: { method: 'GET' | 'POST'; url: string; data: unknown; crypto: boolean } & Answers): void;
-  getServeTime(options: Answers<number | string>): void;
-  getUserLabels(options: Answers<{ labels?: string[] }>): void;
-  getIpAndRegion(options: Answers): void;
+interface AdEvents {
+  loc: string;
+  onShow?: () => void;
+  onClose?: () => void;
+  onError?: (error: unknown) => void;
+}
+/** An ad that is asked for once, and then goes by its key. */
+interface KeyedAd<Key> {
+  loc: string;
+  callback: (key: Key) => void;
+  loadCallback: (result: { c: number }) => void;
+  showCallback: () => void;
+  closeCallback: () => void;
+}
+
+/** What only the native wrappers' clients have. */
+interface NativeZindo {
+  login(options: Answers<InitResult>): void;
+  showRewardVideo(options: AdEvents & { onAdverify: () => void }): void;
+  showFullscreenVideo(options: AdEvents): void;
+  showSplashAd(options: AdEvents): void;
+  showInteraction(options: { loc: string } & Answers): void;
+  getBanner(options: KeyedAd<{ bannerKey: string }>): void;
+  loadBannerAd(options: { bannerKey?: string; width: number; height: number }): void;
+  showBannerAd(options: { bannerKey?: string; x: number; y: number }): void;
+  closeBannerAd(options: { bannerKey?: string }): void;
+  getFeed(options: KeyedAd<{ feedKey: string }>): void;
+  loadFeedAd(options: { feedKey?: string; width: number; height: number }): void;
+  showFeedAd(options: { feedKey?: string; x: number; y: number }): void;
+  closeFeedAd(options: { feedKey?: string }): void;
+  feedbackApply(options: { rating: string; feedbackType: string }): void;
+  checkAndroidUpdate(options: Answers<{ download_url: string; description: string } | null | undefined>): void;
   getRecentActiveTime(options: Answers<{ c: number; d?: { active_time?: number } }>): void;
 }
 
-/** The host or its wrapper supplies the client; a plain page has none. */
+/** The publisher's service. Which operations its client has depends on the host. */
+export type Zindo = ReturnType<typeof createZindoSDK> & NativeZindo;
+
+/** The edition or its native wrapper supplies the client; a plain page has none. */
 export const zindo = (): Partial<Zindo> | undefined => (globalThis as { ZindoSDK?: Partial<Zindo> }).ZindoSDK;

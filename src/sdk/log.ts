@@ -1,3 +1,5 @@
+import type { Vorg } from './analytics/mp.ts';
+
 export interface AdReport {
   type: 'preload' | 'load' | 'show' | 'close' | 'cancel';
   code: string;
@@ -10,8 +12,10 @@ export interface AdReport {
   ecpm: string;
 }
 
-/** The publisher's statistics. This edition has no address for them, so nothing is sent. */
+/** The publisher's statistics. Only an edition that has them brings a client; without one nothing is sent. */
 export const log = {
-  setParams(_params: Record<string, string>): void {},
-  ad(_report: AdReport): void {},
+  client: undefined as Vorg | undefined,
+  setParams: (params: Record<string, string>): void => log.client?.setParams(params),
+  act: (report: { actentryid: string; subactid: string; type: 'show' | 'click' }): void => log.client?.act(report),
+  ad: (report: AdReport): void => log.client?.ad(report),
 };

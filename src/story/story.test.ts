@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
 import { type Game, play, playHall } from '../../tests/play.ts';
+import { pastPrologue } from '../../tests/saves.ts';
 
 /** A manager's answers, as if the player had done what they ask. */
 const answer = <K extends keyof typeof qel>(manager: K, answers: Partial<(typeof qel)[K]>) => {
@@ -51,7 +52,7 @@ const readTalk = async (game: Game, task: number) => {
 };
 
 const start = async (storage?: Record<string, string>) => {
-  const game = await play({ storage });
+  const game = await play({ storage: { ...pastPrologue, ...storage } });
   await game.run(6);
   qel.PopupLemb.show(ViewInfo.HallTopUIView);
   await game.run(1);

@@ -1,13 +1,14 @@
 /**
  * `npm run bench`: what the game costs a phone, and how much of that is our engine's. Names choose parts: display,
- * physics, hall, phone, play, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
+ * physics, hall, stall, rings, phone, play, levels, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
  */
+import { brotliCompressSync } from 'node:zlib';
 import type { CDPSession, Page } from 'playwright-core';
 import { call, openGame } from '../browser.ts';
 import { type Stop, walk } from './memory.ts';
 import { timeStarts } from './start.ts';
 
-const parts = ['display', 'physics', 'hall', 'phone', 'play', 'memory', 'start'];
+const parts = ['display', 'physics', 'hall', 'stall', 'rings', 'phone', 'play', 'levels', 'memory', 'start'];
 const asked = process.argv.slice(2);
 const screens = asked.filter(name => !parts.includes(name));
 const isAsked = (part: string) => !asked.length || asked.includes(part);
@@ -21,9 +22,15 @@ const least = (values: number[]) => Math.min(...values);
 const game = await openGame();
 
 /** A file in `tools/bench/`, whose frames wait to be asked for. */
-const openBench = async (name: string, which = ''): Promise<{ page: Page; tools: CDPSession }> => {
+const openBench = async (
+  name: string,
+  which = '',
+  deviceScaleFactor = 2,
+): Promise<{ page: Page; tools: CDPSession }> => {
   const complaints: string[] = [];
-  const page = await game.open(text => complaints.push(text), `tools/bench/page.html?${name}/${which}`);
+  const page = await game.open(text => complaints.push(text), `tools/bench/page.html?${name}/${which}`, {
+    deviceScaleFactor,
+  });
   await page.waitForFunction('window.playFrames', null, { timeout: 120_000, polling: 100 }).catch(() => {
     throw new Error(`The bench "${name}" did not begin:\n${complaints.join('\n')}`);
   });
@@ -52,6 +59,8 @@ for (const [name, title, atMost] of [
   ['display', '2,000 nodes: times what bare PixiJS takes', 1.25],
   ['physics', '100 planks, 300 joints: times what bare planck takes', 1.15],
   ['hall', 'street: times what bare PixiJS takes', 1.5],
+  ['stall', 'stall with ten customers: times what bare PixiJS takes', 1.25],
+  ['rings', 'five rings: times what bare PixiJS takes', 1.25],
 ] as const)
   if (isAsked(name)) note(title, (await costOf(name, 'ours')) / (await costOf(name, 'bare')), atMost);
 
@@ -97,6 +106,48 @@ if (isAsked('play')) {
   const last = await census(tools);
   for (const kind of ['nodes', 'listeners', 'textures'] as const)
     note(`${kind} after ten minutes of play, at most as after one`, last[kind], first[kind]);
+  await page.close();
+}
+
+/** As a good server sends them. Scripts are not minified here, so that this is rather too much. */
+const kilobytesOf = async (urls: string[]): Promise<number> => {
+  let bytes = 0;
+  for (const url of urls) {
+    const response = await fetch(url);
+    const content = Buffer.from(await response.arrayBuffer());
+    const isScript = response.headers.get('Content-Type')?.includes('javascript');
+    bytes += (isScript ? brotliCompressSync(`${content}`.split('//# sourceMappingURL')[0]) : content).length;
+  }
+  return bytes / 1000;
+};
+
+if (isAsked('levels')) {
+  // the finer pictures are the heavier ones
+  const { page, tools } = await openBench('levels', '', 3);
+  const visit = (level: string) => page.evaluate<number>(`town.visit('${level}')`);
+  let files: string[] = [];
+  page.on('request', request => files.push(request.url()));
+  // what all scenes share comes with this one
+  await page.evaluate('town.visitSample()');
+  const offices = await page.evaluate<string[]>('town.offices()');
+  for (const level of offices) {
+    files = [];
+    await visit(level);
+    note(`${level}, its own files: KB`, await kilobytesOf(files.filter(url => !url.endsWith('.mp3'))), 700);
+    note(`${level}, from the tap to play, all cached: s`, least([await visit(level), await visit(level)]), 1);
+  }
+  const heap = async () => {
+    await tools.send('HeapProfiler.collectGarbage');
+    return (await tools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  await visit(offices[0]);
+  const [first, firstHeap] = [await census(tools), await heap()];
+  for (let entry = 2; entry <= 20; entry++) await visit(offices[0]);
+  const last = await census(tools);
+  for (const kind of ['nodes', 'listeners', 'textures'] as const)
+    note(`${kind} after twenty entries into a level, at most as after one`, last[kind], first[kind]);
+  // the browser compiles what it runs often
+  note('what the heap has grown by meanwhile: MB', (await heap()) - firstHeap, 2);
   await page.close();
 }
 

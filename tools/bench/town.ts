@@ -7,7 +7,7 @@ import { record, savedAt } from '../../tests/saves.ts';
 
 export const openTown = async (): Promise<void> => {
   const owned = record('info', { hadBuyCompanyIdList: [1, 2, 3, 4, 5] });
-  const save = { ...savedAt({ task: 40, items: { 1: 500_000, 553: 1 } }), BuyCompanyMgr: owned };
+  const save = { ...savedAt({ task: 41, items: { 1: 500_000, 553: 1 } }), BuyCompanyMgr: owned };
   for (const [key, text] of Object.entries(save)) localStorage.setItem(key, text);
   clock.byHand();
   assets.bundles = bundles;

@@ -96,7 +96,7 @@ const writeManifest = async (bundle: string, isDrawn: boolean): Promise<string> 
       }
     } else if (file === `assets/${bundle}/index.ts`) script = `script: ${importing(`/${file}`)},`;
     else if (file.endsWith('.json')) modules.jsons.push([path, importing(`/${file}`)]);
-    else if (/\/[A-Z][^/]*\.tsx$/.test(file) && !/\/parts\/|\.test\./.test(file))
+    else if (/\/([A-Z]|Prefab\/)[^/]*\.tsx$/.test(file) && !/\/parts\/|\.test\./.test(file))
       modules.prefabs.push([path, importing(`/${file}`)]);
   }
   return `export default {

@@ -57,6 +57,27 @@ const task = [
   flat(box(-6, -18, 12, 7, 2), red),
   line('M-5 3l4 4l7 -9', '#3b9d4f', 3),
 ].join('');
+/** The phone with a message on its screen. */
+const ringing = [
+  at(
+    0,
+    0,
+    [
+      phone,
+      at(
+        0,
+        0,
+        fill(box(-14, -21, 28, 40, 3), '#ffe27a') +
+          flat('M-11 -11h22v16h-11l-7 6v-6h-4Z', '#ffffff', 1.4) +
+          each(3, i => dot(i * 6 - 6, -3, 1.8, red)),
+        9,
+      ),
+    ],
+    -9,
+    1.2,
+  ),
+  each([1, -1], side => at(0, 0, line('M28 -11q6 11 0 22M36 -17q9 17 0 34', red, 3.5), 0, side)),
+].join('');
 const alarm = flat(star(0, 0, 9, 19, 14, 2), red) + line('M0 -8V2M0 8v.1', '#ffffff', 5);
 
 const small = (thing: string) => ({ ...picture(40, 40, at(20, 20, thing)), detail: 1.4 });
@@ -83,7 +104,9 @@ const window = box(9, 9, 94, 92, 21);
 
 export default {
   drift: picture(334, 46, snow(drift, { by: [0, -6], w: 2 })),
-  ...knobs('phone', phone),
+  ...knobs('phone', ''),
+  phoneStill: picture(64, 72, at(32, 36, phone, 0, 1.04)),
+  phoneRinging: picture(100, 84, at(50, 42, ringing)),
   ...knobs('out', door),
   ...knobs('home', home),
   ...knobs('bag', bag),

@@ -8,7 +8,8 @@ import { HallTopUITop } from '#hall/places/HallTopUITop.ts';
 import { HallTopUIView } from '#hall/places/HallTopUIView.ts';
 import { TimeAmountComp } from '#hall/places/TimeAmountComp.ts';
 import { HeadIconComp } from '#hall/screens/HeadIconComp.ts';
-import { Board, Btn, Counter, colors, Icon, IconBtn, RedDot, Text } from '#skin';
+import { RedPointPhoneShake } from '#phone/shell/RedPointPhoneShake.ts';
+import { Badge, Board, Btn, Counter, colors, Icon, IconBtn, RedDot, Text } from '#skin';
 import { RedPointTopUIBtnGoout } from '#story/dots/redPoints.ts';
 
 const bars = 'AllView/MainRes/Bars/';
@@ -106,7 +107,22 @@ export default (
       <node y={18} width={1002} height={46}>
         <Sprite frame={`${bars}drift`} mode="tiled" />
       </node>
-      <Knob name="btnPhone" frame="phone" text="手机" x={-250} />
+      <Knob name="btnPhone" frame="phone" text="手机" x={-250}>
+        <node name="sprPhone" y={5}>
+          <Sprite frame={`${bars}phoneStill`} />
+        </node>
+        <node name="sprPhoneShake" y={5} active={false}>
+          <Sprite frame={`${bars}phoneRinging`} />
+        </node>
+        <Badge name="sprPhoneName" y={82} text="新消息" active={false} />
+        <RedDot name="sprRedPoint" x={44} y={38} active={false} />
+        <RedPointPhoneShake
+          sprRedPoint="sprRedPoint"
+          sprPhone="sprPhone"
+          sprPhoneShake="sprPhoneShake"
+          sprPhoneName="sprPhoneName"
+        />
+      </Knob>
       <Knob name="btnGoout" frame="out" text="出门">
         <RedDot x={42} y={42} active={false} />
         <RedPointTopUIBtnGoout sprRedPoint="redDot" />

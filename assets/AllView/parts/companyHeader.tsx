@@ -14,6 +14,14 @@ interface HeaderProps extends NodeProps {
   locKey?: keyof typeof AdConst.Type;
 }
 
+/** Hangs from under the ribbon. */
+export const IncomePlaque = ({ label }: { label: string }): Element => (
+  <Board kind="plaque" x={titleX} y={-68} width={304} height={96}>
+    <Icon name="sprIncome" frame={money} x={-106} y={-3} side={42} />
+    <Text name={label} look="number" size={26} x={24} y={-3} width={212} height={36} />
+  </Board>
+);
+
 /** Whose company it is, what it earns, and the way to its secretaries: the `header` of a `Screen`. */
 export const CompanyHeader = ({ viewName, locKey, ...node }: HeaderProps): Element => {
   const own = (name: string) => viewName + name;
@@ -23,10 +31,7 @@ export const CompanyHeader = ({ viewName, locKey, ...node }: HeaderProps): Eleme
       {locKey ? <ComTopNameAndSecIncome {...names} labSec={own('Income')} /> : <ComTopCompanyName {...names} />}
       {locKey && (
         <>
-          <Board kind="plaque" x={titleX} y={-68} width={304} height={96}>
-            <Icon name="sprIncome" frame={money} x={-106} y={-3} side={42} />
-            <Text name={own('Income')} look="number" size={26} x={24} y={-3} width={212} height={36} />
-          </Board>
+          <IncomePlaque label={own('Income')} />
           <ComBtnSecretary
             viewName={viewName}
             locKey={locKey}

@@ -1,15 +1,14 @@
-import { EventSingleton, MainTaskConst, qel } from '#framework';
+import { EventSingleton, MainTaskConst, PlotID, qel } from '#framework';
 import { HomeConst, type HomeInfo } from './HomeConst.ts';
 
 const { Homes } = HomeConst;
-const plotOfTheReturn = 201;
 
 /** Which room the player lives in, and how it is fetched ahead. */
 export class HomeMgr extends EventSingleton {
   getCurHomePrefabInfo(): HomeInfo {
     const { LoseBaby, TaskDragMoney } = MainTaskConst.TaskId;
     const tasks = qel.MainTaskMgr;
-    if (qel.StoryPlotDataMgr.isFinishPlot(plotOfTheReturn)) return Homes.Home5;
+    if (qel.StoryPlotDataMgr.isFinishPlot(PlotID.P201)) return Homes.Home5;
     if (tasks.isCurTaskId(LoseBaby)) return Homes.Home41;
     if (tasks.isTaskIdMoreThan(TaskDragMoney)) return Homes.Home4;
     return tasks.isCurTaskId(TaskDragMoney) ? Homes.Home3 : Homes.Home1;

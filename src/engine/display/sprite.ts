@@ -1,6 +1,6 @@
 import type { SpriteFrame } from '../assetTypes.ts';
 import { settings } from '../component.ts';
-import { greyTexture } from '../textures.ts';
+import { greyTexture, whiteTexture } from '../textures.ts';
 import { Drawn, looks } from './drawn.ts';
 import { Piece } from './view.ts';
 
@@ -13,6 +13,8 @@ export class Sprite extends Drawn {
   /** The node takes the picture's size until someone else sets it, or keeps its own. */
   declare fit: 'picture' | 'node';
   declare grey: boolean;
+  /** The width of a white rim around the outline of a whole picture. */
+  declare rim: number;
   /** Bar: where the filled part begins, 0 to 1 from the left or bottom. Radial: in turns, from the right. */
   declare fillStart: number;
   /** How much is filled, -1 to 1; radial fills run counter-clockwise. */
@@ -24,6 +26,7 @@ export class Sprite extends Drawn {
 
   #piece = new Piece();
   #pieces = [this.#piece];
+  #rimmed: Piece[] | null = null;
 
   onMade(): void {
     this.fit = this.node.width || this.node.height ? 'node' : 'picture';
@@ -45,8 +48,19 @@ export class Sprite extends Drawn {
     const { x, y, width, height } = node.ownBox;
     const top = -y - height;
     this.#piece.tint = node.color;
-    if (this.mode === 'whole' && !frame.slice) this.#piece.rectangle(texture, x, top, x + width, -y);
-    else {
+    if (this.mode === 'whole' && !frame.slice) {
+      this.#piece.rectangle(texture, x, top, x + width, -y);
+      if (this.rim) {
+        this.#rimmed ??= [new Piece(), this.#piece];
+        const places = around.flatMap(([dx, dy]) => {
+          const [left, upper] = [x + dx * this.rim, top + dy * this.rim];
+          return quad(left, upper, left + width, upper + height);
+        });
+        const parts = around.flatMap(() => quad(0, 0, 1, 1));
+        this.#rimmed[0].quads(whiteTexture(frame.texture), places, parts);
+        return this.#rimmed;
+      }
+    } else {
       const shape = this.#shape(frame, width, height);
       const { x0, y0, x2, y2 } = texture.uvs;
       this.#piece.quads(
@@ -116,6 +130,7 @@ looks(Sprite, {
   mode: 'whole',
   fit: 'picture',
   grey: false,
+  rim: 0,
   fillStart: 0,
   fillRange: 1,
   vertical: false,
@@ -123,6 +138,9 @@ looks(Sprite, {
 });
 
 const quad = (x0: number, y0: number, x1: number, y1: number): number[] => [x0, y0, x1, y0, x1, y1, x0, y1];
+
+/** A rim is the picture in white, shifted in all these directions. */
+const around = Array.from({ length: 16 }, (_, i) => [Math.cos((i * Math.PI) / 8), Math.sin((i * Math.PI) / 8)]);
 
 interface Strip {
   from: number;

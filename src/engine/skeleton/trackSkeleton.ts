@@ -13,6 +13,13 @@ export class TrackSkeleton extends Skeleton {
   setAnimation(animation: string, loops = false): void {
     this.begin(animation, loops ? 0 : 1);
   }
+  /** Plays it once, and goes back to "idle". */
+  interject(animation: string): void {
+    this.setAnimation(animation);
+    this.onComplete = ended => {
+      if (ended === animation) this.setAnimation('idle', true);
+    };
+  }
 
   /** Worn together; the later one wins where both dress a slot. "default" is what the skeleton wears by itself. */
   get skins(): string[] {

@@ -50,6 +50,8 @@ export class ImageManager {
 
   static show(sprite: Sprite, frame: SpriteFrame): void {
     sprite.frame = frame;
-    sprite.node.setSize(frame.width, frame.height);
+    // a placeholder fills the room that the picture would have had
+    const isStandIn = ImageManager.instance.#lost.has(frame.assetPath) && sprite.fit === 'node';
+    if (!isStandIn) sprite.node.setSize(frame.width, frame.height);
   }
 }

@@ -6,11 +6,12 @@ import { ViewInfo, type ViewKey } from '../ui/ViewInfo.ts';
 const view = (name: ViewKey) => () => qel.PopupLemb.preloadView(ViewInfo[name]);
 const home = (name: string) => () =>
   qel.BundleLemb.preloadBundleInnerResByBundleName('AllView', `HallHouseRes/Homes/${name}`, 'prefab');
+const chat = (path: string) => () => qel.BundleLemb.preloadBundleInnerResByBundleName('ChatApp', path, 'prefab');
 
 /** What each main task is about to open, by its id. */
 const preloads: Record<number, [what: string, ...loads: (() => void)[]]> = {
   2: ['商店界面', view('StoreView'), () => qel.StoreMgr.preloadIcon()],
-  3: ['手机', view('PhoneView')],
+  3: ['手机', view('PhoneView'), ...['ChatApp', 'Panel/ChatFriendPanel', 'Panel/ChatDialogPanel'].map(chat)],
   4: ['地摊', view('StreetStallView')],
   6: ['反垃圾', view('RubbishView')],
   8: ['小卖部', view('StoreView')],

@@ -2,6 +2,7 @@ const clip = (bundleName: string, path: string) => ({ bundleName, path });
 const sound = (path: string) => clip('Sound', path);
 const level = (name: string) => clip('AllView', `MiniGameRes/Sound/${name}`);
 const house = (name: string) => clip('AllView', `HallHouseRes/Sound/${name}`);
+const ring = (name: string) => clip('AllView', `ThrowCircleRes/Sound/${name}`);
 
 /** The clips that the hall and its features play by name. */
 export const AudioInfo = {
@@ -25,6 +26,11 @@ export const AudioInfo = {
   Knock: sound('338_Knock'),
   FlyMoney: sound('FlyMoney'),
   LevelUp355: sound('355_LevelUp'),
+  RingCharge: ring('charge'),
+  RingThrow: ring('throw'),
+  RingHit: ring('hit'),
+  RingMiss: ring('miss'),
+  RingFive: ring('five'),
 };
 export type ClipName = keyof typeof AudioInfo;
 

@@ -15,6 +15,8 @@ export interface FlyOptions {
   radius?: number;
   /** Itself excluded. */
   maxRadius?: number;
+  /** For all but one of several bursts at a time; holds for this one only. */
+  isSilent?: boolean;
 }
 
 /** Money that bursts from a point and flies to where it is counted. */
@@ -74,7 +76,7 @@ export class ComFlyMoney extends BaseComponent {
     const start = worldStart ? layer.toLocal(worldStart) : { x: 0, y: 0 };
     const goal = options.wEndPos ?? (this.endPosIsNode ? this.endNode?.worldPosition : null);
     const end = goal ? layer.toLocal(goal) : this.endPos;
-    qel.AudioCtrl.playSound('FlyMoney');
+    if (!options.isSilent) qel.AudioCtrl.playSound('FlyMoney');
     this.#startCallback?.();
     for (let i = 0; i < this.#count; i++) {
       const angle = (2 * Math.PI * i) / this.#count + Random2DUtils.randInt(-5, 5);

@@ -4,6 +4,8 @@ export interface ScenePlotRow {
   /** The folder with the pictures of its buttons. */
   iconInfo: { bundle: string; path: string };
   relyBundleList?: string[];
+  /** False: it has no back button. */
+  isShwoBack?: boolean;
 }
 
 const plot = (name: string, bundle: string, path: string): ScenePlotRow => ({
@@ -14,7 +16,7 @@ const plot = (name: string, bundle: string, path: string): ScenePlotRow => ({
 
 /** The scenes that tell a part of the story. */
 export const ScenePlotConst = {
-  StoryPlot1: plot('StoryPlot1', 'StoryScene', 'Plot101/Image/Texture'),
+  StoryPlot1: { ...plot('StoryPlot1', 'StoryScene', 'Plot101/Image/Texture'), isShwoBack: false },
   StoryPlot201: plot('StoryPlot201', 'AllView', 'Plot201/Texture'),
   StoryPlot202: plot('StoryPlot202', 'AllView', 'Plot202/Texture/Image'),
 };

@@ -2,6 +2,7 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { StdBool } from '../core/StdBool.ts';
 import { UserUtils } from '../saves/UserUtils.ts';
+import { type ChnVer, ChnVerList, DefaultChnVerKey } from './ChnVerList.ts';
 import { ProductConfig } from './ProductConfig.ts';
 
 /** One switch of the list that the publisher's service sends. */
@@ -12,23 +13,26 @@ export interface GameConfigEntry<Value = any> {
 }
 
 const testerKey = '_is_tester_';
-const versions = { webKol: '2.6.2', webKol2: '1.57.0', debug: '1.0.0' };
+
+const channel = (): ChnVer => {
+  if (!DaskUtils.isDaRenWeb()) return DaskUtils.hostChannel ?? ChnVerList[DefaultChnVerKey];
+  const page = globalThis as { 'web-mobile-build-type'?: string };
+  return page['web-mobile-build-type'] === 'dylive' ? ChnVerList.webKol2 : ChnVerList.webKol;
+};
 
 /** Which channel and version this is, where its files lie, and what the service's switches say. */
 export const DaskUtils = {
   /** The debug panel's; nothing reads it. */
   openUIScreenshot: false,
+  /** Set by each edition that is no web page. */
+  hostChannel: undefined as ChnVer | undefined,
 
   isTester: (): boolean => UserUtils.getBool(testerKey, false),
   setTester: (flag: boolean): void => UserUtils.setBool(testerKey, flag),
-  isDaRenWeb: (): boolean => !DaskUtils.isTester(),
+  isDaRenWeb: (): boolean => !DaskUtils.hostChannel && !DaskUtils.isTester(),
 
-  getChn(): keyof typeof versions {
-    if (DaskUtils.isTester()) return 'debug';
-    const page = globalThis as { 'web-mobile-build-type'?: string };
-    return page['web-mobile-build-type'] === 'dylive' ? 'webKol2' : 'webKol';
-  },
-  getVersion: (): string => versions[DaskUtils.getChn()],
+  getChn: (): string => channel().chn,
+  getVersion: (): string => channel().version,
   /** 2.6.2 gives 20602. */
   getVersionCode(): number {
     const [a, b, c] = DaskUtils.getVersion().split('.').map(Number);

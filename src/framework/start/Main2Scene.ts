@@ -1,5 +1,6 @@
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { GuideConst } from '../tasks/GuideConst.ts';
 import { Adapt2DUtils } from '../ui/Adapt2DUtils.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 
@@ -7,7 +8,7 @@ import { BaseComponent } from '../ui/BaseComponent.ts';
 export class Main2Scene extends BaseComponent {
   onStart(): void {
     qel.HallViewMgr.requireShowHallView();
-    qel.GuideCtrl.requireReportGuide(101);
+    qel.GuideCtrl.requireReportGuide(GuideConst.ID.G101);
     Adapt2DUtils.adaptNodeUseMaxScaleToFullToScreen(this.getC('nodeMain'));
     qel.RecorderLemb.reportScene({ sceneId: 7001 });
     // the launch picture would flash between two places

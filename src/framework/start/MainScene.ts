@@ -19,7 +19,7 @@ export class MainScene extends Component {
     this.adapt();
   }
 
-  get #framework(): Pick<typeof framework, 'Dask' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
+  get #framework(): Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
     return assets.bundle('FrameWorkMain')!.exports as unknown as typeof framework;
   }
 
@@ -48,7 +48,7 @@ export class MainScene extends Component {
   /** The later of picture and bundles goes on. */
   checkIntoLoadingScene(): void {
     if (!this.#isLoaded || !this.#isShown) return;
-    const { Dask, qel } = this.#framework;
+    const { Dask, PlotID, qel } = this.#framework;
     Dask.getInstance();
     qel.RecorderLemb.dotRecordLoadingTimeStart();
     qel.LoadingMgr.loadConfig();
@@ -57,7 +57,7 @@ export class MainScene extends Component {
     qel.RecorderLemb.dotNewerLoadingGuide(1);
     this.loadRemoteConfig(() => {
       qel.RecorderLemb.dotNewerLoadingGuide(11);
-      if (qel.StoryPlotDataMgr.isFinishPlot(1)) this.gotoHall();
+      if (qel.StoryPlotDataMgr.isFinishPlot(PlotID.P1)) this.gotoHall();
       else this.loadStoryPlot();
     });
   }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { assets, clock, loop, scenes } from '#engine';
 import { expectErrors, logged } from '../../../tests/log.ts';
 import { type Game, play } from '../../../tests/play.ts';
+import { pastPrologue } from '../../../tests/saves.ts';
 import { forgetListeners } from '../core/EventLemb.ts';
 import { Dask, DaskUtils, EventLemb, type EventName, GameInitEventMgr, qel, User2DUtils, WEvent } from '../index.ts';
 
@@ -18,7 +19,7 @@ const listen = (names: EventName[]): string[] => {
 };
 
 test('picture, registry, gate and hall follow one another within four seconds', async () => {
-  const game = await play();
+  const game = await play({ storage: pastPrologue });
   const heard = listen([WEvent.DASKGameLembLazyInitializeEvent, ...ready]);
   await game.run(1.9);
   expect(heard).toEqual([]);
@@ -35,7 +36,7 @@ test('picture, registry, gate and hall follow one another within four seconds', 
 
 test('a bad network delays the hall and keeps nothing from it', async () => {
   expectErrors("can't be read", 'PopupLemb uiData');
-  const game = await play();
+  const game = await play({ storage: pastPrologue });
   /** Fails three times before it comes. */
   const shaky = <T>(load: () => Promise<T>) => {
     let tries = 0;
@@ -81,7 +82,7 @@ test('the gate opens once, whatever comes first', () => {
 });
 
 /** Records that chance fills anew. */
-const drawn = ['StoreMgr'];
+const drawn = ['CarModify', 'StoreMgr', 'ThrowCircleMgr'];
 /** What lies on the device; moments of time are all alike. */
 const saved = ({ storage }: Game): Record<string, string> =>
   Object.fromEntries(
@@ -110,7 +111,8 @@ test('a data reset equals a first start, and everybody hears again', async () =>
   const heard = listen(ready);
   scenes.load('MainScene');
   await game.run(6.5);
-  expect(heard).toEqual(ready);
+  // the prologue does not wait for the gate
+  expect(heard).toEqual(['SceneLoad', ...ready.slice(0, 3)]);
   expect(saved(game)).toEqual(first);
   expect(qel.SettingMgr.getValByKey('canShake')).toBe(true);
   expect(qel.CountingLemb.getCountingByName('x')).toBe(0);

@@ -47,6 +47,7 @@ export const ViewInfo = {
   HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce() }),
   ComingView: view('ComingView', 'MidMiniGameUITop', 'ComingView'),
   PhoneView: view('PhoneView', 'Mid', 'PhoneView', { sttg: atOnce() }),
+  PhoneQuickChatView: view('PhoneQuickChatView', 'Mid', 'PhoneQuickChatView', { sttg: atOnce() }),
   RubbishView: view('RubbishView', 'Mid', 'RubbishView', { sttg: atOnce(), isPauseTime: true }),
   HuntingView: view('HuntingView', 'Mid', 'HuntingView', { sttg: atOnce(), isPauseTime: true }),
   StoryTalkView: view('StoryTalkView', 'Mid', 'CommonRes/View/StoryTalkView', { name: 'StoryTalkRes', sttg: atOnce() }),

@@ -14,7 +14,7 @@ test('a company shows whose it is and what it earns with its secretaries, as lon
     await game.run(1);
     expect(game.isShown(`${name}Owner`)).toBe(isShown);
     if (isShown) expect(game.text(`${name}Income`)).toBe('收益:4000/秒');
-    await game.tap(`${name}/btnSure`);
+    await game.tap(`${name}/btnClose`);
     await game.run(1);
   }
 });

@@ -80,6 +80,7 @@ export class StoreMgr extends DataLemb {
       refreshType === None ||
       (withSpecials &&
         qel.ItemGameMgr.lessThan(id, units) &&
+        !qel.MarketMgr.isItemSpent(id) &&
         qel.ConditionMgr.isConditionEnoughAnyOnetWithConditionList(conditionList));
     const rows = tbl.StoreTable.findAll(isOffered);
     const ofType = (type: number) => rows.filter(row => row.refreshType === type);

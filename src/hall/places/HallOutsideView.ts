@@ -1,7 +1,5 @@
-import { qel, TipsUtils, ViewInfo, type ViewKey, WEvent } from '#framework';
+import { GuideConst, qel, TipsUtils, ViewInfo, type ViewKey, WEvent } from '#framework';
 import { type Bubble, MapPlace } from './MapPlace.ts';
-
-const guideStep = { store: 204, stall: 304 };
 
 /** The companies of the street by the names of their bubbles. */
 const companies = {
@@ -24,7 +22,9 @@ export class HallOutsideView extends MapPlace {
       this.eventOn(name, this.refreshBubbles);
     this.eventOn('SecIncomeEventAcceptTotalSecIncome', viewName => {
       const paid = Object.entries(companies).find(([, own]) => own === viewName);
-      if (paid) this.emit(WEvent.HallTopUIFlyMoney, this.getC(`btn${paid[0]}SecIncome`)!);
+      // the factory also pays indoors, while the street is hidden
+      if (paid && this.node.activeInHierarchy)
+        this.emit(WEvent.HallTopUIFlyMoney, this.getC(`btn${paid[0]}SecIncome`)!);
     });
     for (const name of [
       'MainTaskAcceptMainTask',
@@ -42,14 +42,14 @@ export class HallOutsideView extends MapPlace {
     this.bindDoor(this.dd.btnRubbish, 'RubbishView', show('RubbishView'));
     this.bindDoor(this.dd.btnStore, 'StoreView', () => {
       show('StoreView')();
-      this.emit('GuideClickGuideBtnWithID', guideStep.store);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G204);
     });
     this.bindDoor(this.dd.btnHunting, 'HuntingView', show('HuntingView'));
     this.bindDoor(this.dd.btnFish, 'FishView', show('FishView'));
     this.bindDoor(this.dd.btnGameList, 'MarketView', show('MarketView'));
     this.bindDoor(this.dd.btnUnderWater, 'UnderWaterView', show('UnderWaterView'));
     this.bindDoor(this.dd.btnStreetStall, 'StreetStallView', () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep.stall, this.dd.btnStreetStall);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G304, this.dd.btnStreetStall);
       show('StreetStallView')();
     });
     this.bindDoor(this.dd.btnCircle, 'ThrowCircleView', show('ThrowCircleView'));

@@ -1,12 +1,18 @@
-import { MainTaskConst, qel, ScenePlotConst, ViewInfo } from '#framework';
+import { MainTaskConst, PlotID, qel, ScenePlotConst, ViewInfo } from '#framework';
+import { ShowFullVideo } from '#host';
 import { type Bubble, MapPlace } from './MapPlace.ts';
 
-const plot = { staff: 100, back: 201, strangers: 202 };
+const plot = { staff: PlotID.P100, back: PlotID.P201, strangers: PlotID.P202 };
 const nothing = () => {};
 
 /** The district of those who have made it. */
 export class HallRichView extends MapPlace {
   declare dd: Nodes<'HallRichView'>;
+
+  onStart(): void {
+    ShowFullVideo();
+    super.onStart();
+  }
 
   bindDoors(): void {
     const { PopupLemb, SceneMgr, StoryPlotDataMgr } = qel;

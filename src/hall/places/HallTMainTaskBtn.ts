@@ -1,7 +1,6 @@
 import { animate, stopAnimations, to } from '#engine';
-import { BaseComponent, LabelUtils, MainTaskConst, qel, WEvent } from '#framework';
+import { BaseComponent, GuideConst, LabelUtils, MainTaskConst, qel, WEvent } from '#framework';
 
-const guideStep = 405;
 const foldTime = 0.8;
 const readTime = 3;
 
@@ -15,7 +14,7 @@ export class HallTMainTaskBtn extends BaseComponent {
     this.autoSearchNode();
     this.dd.nodeTaskDesc.active = false;
     this.onClick(this.dd.btnTask, () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G405);
       if (this.#isMoving) return;
       if (this.#isOpen) this.#fold();
       else this.#unfold();

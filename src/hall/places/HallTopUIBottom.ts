@@ -1,8 +1,5 @@
 import { type Node, stopAnimations } from '#engine';
-import { Action2DUtils, BaseComponent, PlayerPlaceConst, qel, ViewInfo } from '#framework';
-
-const guideStep = { goOut: 203, goHome: 208, phone: 301, goToStall: 304 };
-const plotOfTheReturn = 201;
+import { Action2DUtils, BaseComponent, GuideConst, PlayerPlaceConst, PlotID, qel, ViewInfo } from '#framework';
 
 /** The phone, the bag, and the way out or home. */
 export class HallTopUIBottom extends BaseComponent {
@@ -12,18 +9,18 @@ export class HallTopUIBottom extends BaseComponent {
     this.autoSearchNode();
     const { btnBackHome, btnBag, btnGoout, btnPhone } = this.dd;
     this.onClick(btnPhone, () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep.phone);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G301);
       qel.PopupLemb.showView(ViewInfo.PhoneView);
     });
     this.onClick(btnBag, () => qel.PopupLemb.showView(ViewInfo.BagView));
     this.onClick(btnGoout, () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep.goOut);
-      this.emit('GuideClickGuideBtnWithID', guideStep.goToStall, btnGoout);
-      if (qel.StoryPlotDataMgr.isFinishPlot(plotOfTheReturn)) qel.HallViewMgr.requireGoRich();
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G203);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G304, btnGoout);
+      if (qel.StoryPlotDataMgr.isFinishPlot(PlotID.P201)) qel.HallViewMgr.requireGoRich();
       else qel.HallViewMgr.requireGoOutside();
     });
     this.onClick(btnBackHome, () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep.goHome);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G208);
       qel.HallViewMgr.requireBackHome();
     });
     this.eventOn('StoryExistStoryButSceneWrong', this.#pointToStory);

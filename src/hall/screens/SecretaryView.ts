@@ -1,7 +1,7 @@
 import { animate, type Node, to } from '#engine';
 import { BasePopup, LabelUtils, Log, PageView2DUtils, qel, Time2DUtils, tbl } from '#framework';
 import type { Placement } from '#host';
-import { watchVideo } from '#host';
+import { ShowInterstitialAd2, watchVideo } from '#host';
 
 /** The secretaries whom a company may hire, a page each; those who don't work for it are shadows. */
 export class SecretaryView extends BasePopup<[type: Placement, viewName: string]> {
@@ -14,6 +14,7 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     this.autoSearchNode();
   }
   onStart(): void {
+    ShowInterstitialAd2();
     const { pageView, btnLeft, btnRight, btnAd, btnClose } = this.dd;
     this.#ids = qel.SecretaryMgr.getSecretaryIdList(this.args[1]) ?? [];
     PageView2DUtils.initByQueue(pageView, this.#ids, (page, id) => this.#loadPortrait(page, id), this.#turned, {

@@ -12,7 +12,7 @@ import {
   ViewInfo,
   WEvent,
 } from '#framework';
-import { AdConst, PlatformUtils, watchVideo } from '#host';
+import { AdConst, DestroyFeedAd, PlatformUtils, ShowFeedAd, ShowInterstitialAd, watchVideo } from '#host';
 
 const flip = (button: Node, isOn: boolean): void => {
   button.child('nodeOpen')!.active = isOn;
@@ -24,6 +24,8 @@ export class SettingView extends BasePopup {
   declare dd: Nodes<'SettingView'>;
 
   onStart(): void {
+    ShowInterstitialAd();
+    ShowFeedAd();
     this.autoSearchNode();
     const { btnClose, btnMusic, btnShake, btnLabCopy, btnDataReset, btnGM, labVersion, labUserId } = this.dd;
     const { AudioCtrl, SettingMgr, ServerLemb, Platform } = qel;
@@ -34,7 +36,10 @@ export class SettingView extends BasePopup {
     flip(btnMusic, AudioCtrl.isOpenMusic());
     flip(btnShake, canShake());
 
-    this.onClick(btnClose, this.closeSelf);
+    this.onClick(btnClose, () => {
+      DestroyFeedAd();
+      this.closeSelf();
+    });
     this.onClick(btnMusic, () => {
       AudioCtrl.openMusic(!AudioCtrl.isOpenMusic());
       flip(btnMusic, AudioCtrl.isOpenMusic());

@@ -2,6 +2,7 @@ import { animate, copy, type Node, Particles, parallel, set, to } from '#engine'
 import { TrackSkeleton } from '#engine/skeleton';
 import {
   BasePopup,
+  GuideConst,
   Item2DUtils,
   ItemConst,
   LabelUtils,
@@ -16,8 +17,6 @@ import {
 import { AdConst, watchVideo } from '#host';
 import { type Good, priceOf } from '../economy/StoreMgr.ts';
 
-const guideStep = 207;
-
 /** The corner shop: nine goods, and a new delivery for a video. */
 export class StoreView extends BasePopup {
   declare dd: Nodes<'StoreView'>;
@@ -31,7 +30,7 @@ export class StoreView extends BasePopup {
   }
   onStart(): void {
     this.onClick(this.dd.btnClose, () => {
-      this.emit('GuideClickGuideBtnWithID', guideStep);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G207);
       this.closeSelf();
     });
     this.onClick(this.dd.btnRefresh, () =>
@@ -91,10 +90,6 @@ export class StoreView extends BasePopup {
     );
   }
   #thank(): void {
-    const keeper = this.dd.shopkeeper.getComponent(TrackSkeleton)!;
-    keeper.setAnimation('happy');
-    keeper.onComplete = animation => {
-      if (animation !== 'idle') keeper.setAnimation('idle', true);
-    };
+    this.dd.shopkeeper.getComponent(TrackSkeleton)!.interject('happy');
   }
 }

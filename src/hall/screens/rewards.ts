@@ -12,7 +12,7 @@ import {
   TipsHelper,
 } from '#framework';
 import type { Placement } from '#host';
-import { watchVideo } from '#host';
+import { DestroyFeedAd, ShowFeedAd, ShowInterstitialAd2, watchVideo } from '#host';
 
 /** Older callers say `num`. */
 interface Entry {
@@ -89,6 +89,8 @@ export class AcceptPropWithDoubleView extends RewardPopup<[list: Entry[], type: 
   declare dd: Nodes<'AcceptPropWithDoubleView'>;
 
   onStart(): void {
+    ShowInterstitialAd2();
+    ShowFeedAd();
     const [list, type] = this.args;
     if (!list?.length) {
       Log.error('AcceptPropWithDoubleView 未获取到道具列表:', list);
@@ -107,6 +109,7 @@ export class AcceptPropWithDoubleView extends RewardPopup<[list: Entry[], type: 
     TipsHelper.showTipsBlueItemIntoBag();
   }
   #close(): void {
+    DestroyFeedAd();
     this.emit('ThrowCircleRewardFinish');
     this.closeSelf();
   }

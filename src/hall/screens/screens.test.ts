@@ -3,6 +3,7 @@ import { middleOf, touch } from '#engine';
 import { ItemConst, qel, ViewInfo } from '#framework';
 import { AdConst, type VideoRequest } from '#host';
 import { type Game, startHall } from '../../../tests/play.ts';
+import { skipPrologue } from '../../story/plots/player.ts';
 
 const { Gold, LightGlass, Vase } = ItemConst.ItemId;
 const held = (id: number) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber();
@@ -162,6 +163,7 @@ test('after a reset the game is as on the first day', async () => {
   await game.tap('btnDataReset');
   await game.run(1);
   await hammer('SettingWarnView/btnSure');
+  await skipPrologue();
   await game.run(8);
   expect([held(Gold), qel.IQMgr.getIQ(), qel.AudioCtrl.isOpenMusic()]).toEqual([500, 10, true]);
   expect(qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView')).toBe(false);

@@ -1,4 +1,4 @@
-/** The edition that this build is for: none of the host apps, a page that stands for itself. */
+/** Which host app this build is for; its edition sets the flag. The plain page has none. */
 export const AdData = {
   DodaZivav: false,
   isKS: false,

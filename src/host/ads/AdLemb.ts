@@ -45,7 +45,7 @@ export class AdLemb extends EventSingleton {
     if (videoRoutes.native) return videoRoutes.native(isRewarded => request.callback?.(isRewarded));
     this.#report('preload');
     const host = hostOfEdition();
-    if (host) return playHostVideo(host, adUnit(), step => this.#report(step), reward);
+    if (host) return playHostVideo(host, AppConst.adUnit, step => this.#report(step), reward);
     if (AdData.DodaZivav) return this.#playDodaZivav(reward);
     if (this.#isNoVideo || Global2DUtils.isNoAd()) {
       Log.warn('AdLemb 不用看视频');
@@ -91,20 +91,14 @@ export class AdLemb extends EventSingleton {
       pagetype: AdData.ADStr,
       gametype: '',
       adslot: '激励',
-      adunitid: adUnit(),
+      adunitid: AppConst.adUnit,
       adbatchid: AdData.ADCount,
       ecpm: '',
     });
   }
 }
 
-const flags = ['isTT', 'ks_pesk', 'ks_lunor', 'ks_tavik', 'isKS'] as const;
-const flagOfEdition = () => flags.find(flag => AdData[flag]);
 const hostOfEdition = () => {
-  const flag = flagOfEdition();
-  return flag && (flag === 'isTT' ? 'tt' : 'ks');
-};
-const adUnit = (): string => {
-  const flag = flagOfEdition();
-  return flag ? AppConst.adUnits[flag] : '';
+  const { isTT, isKS, ks_tavik, ks_lunor, ks_pesk } = AdData;
+  return isTT ? 'tt' : isKS || ks_tavik || ks_lunor || ks_pesk ? 'ks' : undefined;
 };

@@ -17,7 +17,7 @@ export const playHostVideo = (
   const show = (fail: (error: any) => void, success?: (result: unknown) => void) => video.show().then(success, fail);
   video.onLoad(() => report('load'));
   video.onClose(({ isEnded }) => {
-    video.destroy();
+    video.destroy?.();
     if (isEnded) {
       report('close');
       done();

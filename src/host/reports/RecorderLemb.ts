@@ -99,7 +99,8 @@ export class RecorderLemb extends DataLemb {
   dotOfficeFinishGame(level: number): void {
     this.#report('dotModuleIndex', 'OfficeViewFinishGame', level, '事务所文字关卡完成游戏打点');
   }
-  /** Single steps of a level are not counted. */
+  /** Neither the service's start nor single steps of a level are counted. */
+  dotLoadSdkFinish(): void {}
   dotSplitTipLevelOperate(_level: string, _step: string): void {}
   dotSkillGuide(value: number): void {
     this.#report('dotModuleIndex', 'SkillGuideClickValue', value, '技术性新手引导上报数值');

@@ -12,6 +12,7 @@ export class TorvaDebugLemb extends BaseTorvaPlatformLemb {
       qel.ServerLemb.setTorvaShield(false);
       qel.ServerLemb.setElderIn(false);
       qel.EventLemb.emit('TorvaSdkInitFinish');
+      qel.RecorderLemb.dotLoadSdkFinish();
     });
   }
   destroy(): void {

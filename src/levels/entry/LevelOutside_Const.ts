@@ -53,8 +53,8 @@ const events = {
   // questions to the host
   AllowVibrate: request<[isAllowed: boolean]>(),
   IsTester: request<[isTester: boolean]>(),
-  GetDataFromDuiHua: request<unknown[]>(),
-  GetDataFromChoose: request<unknown[]>(),
+  GetDataFromDuiHua: request<[isNormal: boolean, canWin: boolean, showTime?: number]>(),
+  GetDataFromChoose: request<[isNormal: boolean, canWin: boolean, showTime?: number]>(),
 };
 type Own = typeof events;
 

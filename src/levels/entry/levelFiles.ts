@@ -2,7 +2,7 @@
  * One name finds a level, and no list has to learn of a new one:
  *
  *   assets/<its bundle>/<name>.scene.tsx   the scene; it imports its script and puts it on the Canvas
- *   src/levels/<family>/<name>.ts          the script; `static resUtils` lists its pictures, `static textData` its tips
+ *   src/levels/<family>/<name>/<name>.ts   the script; `static resUtils` lists its pictures, `static textData` its tips
  *   res/<name>.pic.ts                      those pictures, and "thumbnail" for its card: 192 × 170, with `detail: 1.5`
  *   assets/<its bundle>/<name>.example.ts  for `npm run look -- level:<name>`: its `after` plays up to just before the win
  *

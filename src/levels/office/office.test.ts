@@ -1,18 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, clock, middleOf, scenes, touch } from '#engine';
-import { qel, ResUtils, ViewInfo } from '#framework';
+import { qel, ViewInfo } from '#framework';
 import { currentLevel, untilPlayable } from '../../../tests/levels.ts';
 import { type Game, playHall, restart, startHall, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
 import * as levelFiles from '../entry/levelFiles.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 
-// every case plays as the bare sample, unless a test takes its scene away
+// a case that isn't built yet plays as the bare sample, unless a test takes its scene away
 const unbuilt = new Set<string>();
+const { sceneOf, thumbnailOf } = levelFiles;
 beforeEach(() => {
   unbuilt.clear();
-  vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level => (unbuilt.has(level) ? undefined : 'LevelBare'));
-  vi.spyOn(levelFiles, 'thumbnailOf').mockReturnValue(ResUtils.commentImage.mainbg);
+  vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level =>
+    unbuilt.has(level) ? undefined : (sceneOf(level) ?? 'LevelBare'),
+  );
+  vi.spyOn(levelFiles, 'thumbnailOf').mockImplementation(level => thumbnailOf(sceneOf(level) ? level : 'LevelVosk2_7'));
 });
 
 const openOffice = async (info?: object, levelName?: string): Promise<Game> => {

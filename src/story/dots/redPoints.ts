@@ -1,4 +1,4 @@
-import type { Conditions } from '#data';
+import type { Conditions, MarketRow } from '#data';
 import { type Node, settings } from '#engine';
 import {
   Action2DUtils,
@@ -131,6 +131,49 @@ export class RedPointNeedShoppingListFromTblAndMgr extends RedPointNeeds {
   }
 }
 
+/** A machine of the factory could be started. */
+export class RedPointMarket extends RedPointBase {
+  get events(): readonly EventName[] {
+    return [WEvent.BagItemBNChange];
+  }
+  canSwing(): boolean {
+    return true;
+  }
+  isAsking(): boolean {
+    const { BuyCompanyMgr, MarketMgr } = qel;
+    const canOpen = (row: MarketRow) => !MarketMgr.isUnlockGridById(row.id) && MarketMgr.isEngouhtResUnlockGrid(row);
+    return BuyCompanyMgr.hadBuyCompany('MarketView') && MarketMgr.getMarketGridListArr().some(canOpen);
+  }
+}
+
+/** The buyer has a request that the player hasn't seen. */
+export class RedPointNPCHasNeededItem extends RedPointBase {
+  get events(): readonly EventName[] {
+    // the list changes whenever a request opens or closes
+    return ['ShoppingListRefresh', 'NPCCollectBtnClick'];
+  }
+  canSwing(): boolean {
+    return true;
+  }
+  isAsking(): boolean {
+    return qel.NPCCollectMgr.hasNeededItem() && !qel.NPCCollectMgr.isBtnNPCClick();
+  }
+}
+const NPCCollectConst = { OldStuff: 7 };
+export class RedPointNPCHasNeededItemWithOldStuff extends RedPointNPCHasNeededItem {
+  isAsking(): boolean {
+    return super.isAsking() && qel.NPCCollectMgr.isCurCollect(NPCCollectConst.OldStuff);
+  }
+}
+
+export class RedPointPhoneHasChat extends RedPointBase {
+  get events(): readonly EventName[] {
+    return [WEvent.ChatTriggerNewChat, WEvent.ChatNewChatMarkOld, WEvent.ChatFinish];
+  }
+  isAsking(): boolean {
+    return qel.ChatMgr.hasHadTriggerChatButNotFinish();
+  }
+}
 export class RedPointRepeatClick extends RedPointBase {
   get events(): readonly EventName[] {
     return [WEvent.RepeatReachChange];

@@ -1,5 +1,5 @@
 import type { StoryLineRow } from '#data';
-import { DataLemb, Log, qel, tbl, ViewInfo, WEvent } from '#framework';
+import { DataLemb, Log, qel, tbl, WEvent } from '#framework';
 
 const StoryLineConst = { State: { Todo: 1 } } as const;
 const day = 86400;
@@ -11,11 +11,6 @@ export class StoryLineMgr extends DataLemb {
     this.init('StoryLineMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.registerTimer(this.#tick, this, 1);
-    });
-    // a newcomer sees the map first, and takes the first task there
-    this.eventOn(WEvent.ShowViewFinish, row => {
-      if (row === ViewInfo.HallTopUIView && qel.MainTaskMgr.isNoFirstTask())
-        qel.PopupLemb.showView(ViewInfo.StoryLineView);
     });
   }
   get #info(): { coundDown: number } {

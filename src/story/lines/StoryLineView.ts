@@ -24,7 +24,7 @@ export class StoryLineView extends BasePopup {
     reportActivity('100003', 'show');
     this.onClick(this.dd.btnSure, () => {
       reportActivity('100003', 'click');
-      qel.MainTaskMgr.requireTriggerFirstTask();
+      qel.GuideConditionMgr.guideHallViewShowPlotTalk1(() => qel.MainTaskMgr.requireTriggerFirstTask());
       this.closeSelf();
     });
   }

@@ -1,9 +1,7 @@
 import type { Brought, Made } from '#framework';
+import { StoryPlotDataMgr } from './StoryPlotDataMgr.ts';
 
-export const members = {
-  // stands in until it is written
-  StoryPlotDataMgr: { isFinishPlot: (plot: number): boolean => plot === 1 },
-} satisfies Brought;
+export const members = { StoryPlotDataMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

@@ -1,7 +1,7 @@
 import type { StoryTalkRow } from '#data';
 import { assets, clock, Label } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
-import { BasePopup, LabelUtils, Log, qel } from '#framework';
+import { BasePopup, GuideConst, LabelUtils, Log, qel } from '#framework';
 
 const left = 1;
 const letterSeconds = 1.5 / 21;
@@ -22,7 +22,7 @@ export class StoryTalkView extends BasePopup<number> {
       return super.closeSelf();
     }
     this.#lines = qel.StoryTalkMgr.getTalkVOListByStoryId(this.args);
-    if (this.args === 2) qel.GuideCtrl.requireReportGuide(201);
+    if (this.args === 2) qel.GuideCtrl.requireReportGuide(GuideConst.ID.G201);
     this.onClick(this.dd.btnFast, this.#goOn);
     this.#show();
   }

@@ -95,6 +95,10 @@ export abstract class MiniTaskShopping extends MiniTaskBase {
     super.destroy();
     qel.ShoppingListMgr.clearShoppingList(this.#key);
   }
+  postNeedsAgain(): void {
+    qel.ShoppingListMgr.clearShoppingList(this.#key);
+    qel.ShoppingListMgr.setShoppingList(this.#key, this.getNeeds());
+  }
 }
 
 /** The player may finish it by hand as soon as it is done. */

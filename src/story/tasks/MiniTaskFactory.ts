@@ -1,5 +1,5 @@
 import type { MiniTaskRow } from '#data';
-import { ItemConst, Log, qel, Singleton, tbl } from '#framework';
+import { ItemConst, Log, PlotID, qel, Singleton, tbl } from '#framework';
 import type { MiniTaskBase } from './MiniTaskBase.ts';
 import { type Counted, counting, MiniTaskDataBase } from './MiniTaskCounter.ts';
 import * as tasks from './miniTasks.ts';
@@ -47,7 +47,6 @@ export const MiniTaskType = {
 } as const;
 
 const { waiting } = tasks;
-const staffTraining = 100;
 
 const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = {
   [MiniTaskType.SubItem]: tasks.MiniTaskSubItem,
@@ -93,7 +92,7 @@ const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = 
   [MiniTaskType.LoseBabyToCheckRoom]: tasks.MiniTask78,
   [MiniTaskType.ComposeToLevelScore]: tasks.MiniTask88,
   [MiniTaskType.ExchangeHallExchangeTime]: waiting(task => qel.ExchangeHallMgr.getExchangeTime() >= task.numbers[0]),
-  [MiniTaskType.FinishStaffTraining]: waiting(() => qel.StoryPlotDataMgr.isFinishPlot(staffTraining)),
+  [MiniTaskType.FinishStaffTraining]: waiting(() => qel.StoryPlotDataMgr.isFinishPlot(PlotID.P100)),
   [MiniTaskType.GraduateSchoolPassLevelTimes]: counting({ events: ['GraduateSchoolEventPassLevel'] }),
   [MiniTaskType.ObtainCarBrands]: tasks.MiniTask100,
   [MiniTaskType.GroupGuCtrlStock]: waiting(task => qel.GroupGuMgr.getMyStockPrecent() >= task.numbers[0] / 100),

@@ -126,10 +126,14 @@ export class MiniTask56 extends MiniTask54 {
 }
 
 export class MiniTask76 extends MiniTaskShopping {
+  onMade(): void {
+    super.onMade();
+    this.eventOn('MarketGridStateChange', () => this.postNeedsAgain());
+  }
   getNeeds() {
     return this.numbers.flatMap(grid => {
       const [id, amount = 1] = qel.MarketMgr.getMarketGridVOById(grid)?.unlockList ?? [];
-      return id ? [{ id, amount }] : [];
+      return id && !qel.MarketMgr.isUnlockGridById(grid) ? [{ id, amount }] : [];
     });
   }
   isTaskCanFinish(): boolean {

@@ -1,9 +1,7 @@
 import type { Brought, Made } from '#framework';
+import { CarModifyMgr } from './CarModifyMgr.ts';
 
-export const members = {
-  // stands in until it is written
-  CarModifyMgr: { getAddCarModifyTimes: (): number => 0 },
-} satisfies Brought;
+export const members = { CarModifyMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

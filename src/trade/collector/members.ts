@@ -1,13 +1,8 @@
 import type { Brought, Made } from '#framework';
+import { NPCCollectMgr } from './NPCCollectMgr.ts';
 
-export const members = {
-  // stands in until it is written
-  NPCCollectMgr: { hasNeededItem: (): boolean => false, setBtNPCClick(_on: boolean): void {} },
-} satisfies Brought;
+export const members = { NPCCollectMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}
-  interface GameEvents {
-    NPCCollectUploadItem: [];
-  }
 }

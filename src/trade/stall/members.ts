@@ -1,9 +1,8 @@
 import type { Brought, Made } from '#framework';
+import { StreetStallDataMgr } from './StreetStallDataMgr.ts';
+import { StreetStallMgr } from './StreetStallMgr.ts';
 
-export const members = {
-  // stands in until it is written
-  StreetStallMgr: { getSellOutItemCountById: (_item: number): number => 0 },
-} satisfies Brought;
+export const members = { StreetStallMgr, StreetStallDataMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

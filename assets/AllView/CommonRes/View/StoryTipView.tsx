@@ -1,13 +1,8 @@
-import { Board, Btn, List, Panel, Text } from '#skin';
 import { StoryTipView } from '#story/tips/StoryTipView.ts';
+import { TipsPanel } from '../../../resources/Prefab/parts/TipsPanel.tsx';
 
 export default (
-  <Panel name="StoryTipView" title="小提示" width={600} height={620}>
+  <TipsPanel name="StoryTipView">
     <StoryTipView />
-    <Board kind="field" y={50} width={524} height={350} />
-    <List y={48} width={500} height={320}>
-      <Text name="labTips" size={30} lineHeight={50} align="left" anchor={[0.5, 0.5]} wrap width={480} />
-    </List>
-    <Btn name="btnSure" kind="sure" y={-202} text="确定" />
-  </Panel>
+  </TipsPanel>
 );

@@ -2,10 +2,13 @@ import type { Element } from '#engine';
 import {
   RedPointCompanyCanBuy,
   RedPointCurTaskId,
+  RedPointMarket,
   RedPointNeedShoppingListItem,
   RedPointNeedShoppingListItemForCar,
   RedPointNeedShoppingListItemForCircle,
   RedPointNeedShoppingListItemForStore,
+  RedPointNPCHasNeededItem,
+  RedPointNPCHasNeededItemWithOldStuff,
 } from '#story/dots/redPoints.ts';
 
 const sellTheWatch = 4;
@@ -36,7 +39,14 @@ export const dots: Record<string, Element> = {
       <RedPointNeedShoppingListItemForCircle sprRedPoint="dotCircle" />
     </>
   ),
-  btnGameList: <RedPointCompanyCanBuy sprRedPoint="dotGameList" viewName="MarketView" />,
+  btnGameList: (
+    <>
+      <RedPointCompanyCanBuy sprRedPoint="dotGameList" viewName="MarketView" />
+      <RedPointMarket sprRedPoint="dotGameList" />
+    </>
+  ),
+  btnNPCCollect: <RedPointNPCHasNeededItem sprRedPoint="dotNPCCollect" />,
+  btnOldStuff: <RedPointNPCHasNeededItemWithOldStuff sprRedPoint="dotOldStuff" />,
   btnHunting: <RedPointNeedShoppingListItem sprRedPoint="dotHunting" tableName="HuntingTable" />,
   btnRubbish: <RedPointNeedShoppingListItem sprRedPoint="dotRubbish" tableName="RubbishTable" />,
   btnStore: <RedPointNeedShoppingListItemForStore sprRedPoint="dotStore" />,

@@ -1,4 +1,4 @@
-import { MainTaskConst, qel } from '#framework';
+import { GuideConst, MainTaskConst, qel } from '#framework';
 import { Home1Part } from './Home1Part.ts';
 
 const firstTalk = 1;
@@ -23,6 +23,6 @@ export class Home1FingerAndTips extends Home1Part {
       !Home1Mgr.isWindowHadClose() &&
       !Home1Mgr.isBedGood();
     this.dd.skeJianTou.active = isNeeded;
-    if (isNeeded) GuideCtrl.requireReportGuide(105);
+    if (isNeeded) GuideCtrl.requireReportGuide(GuideConst.ID.G105);
   }
 }

@@ -1,8 +1,6 @@
 import { Button } from '#engine';
-import { MainTaskConst, qel } from '#framework';
+import { GuideConst, MainTaskConst, qel } from '#framework';
 import { Home1Part } from './Home1Part.ts';
-
-const guideStep = 303;
 
 /** The watch on the shelf, which is sold when the time has come. */
 export class Home1Vase extends Home1Part {
@@ -10,7 +8,7 @@ export class Home1Vase extends Home1Part {
     this.onClick(this.dd.btnVase, () => {
       if (!qel.Home1Mgr.isSellVaseTrigger()) return;
       qel.Home1Mgr.requireFetchTV();
-      this.emit('GuideClickGuideBtnWithID', guideStep);
+      this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G303);
     });
     for (const name of ['Home1FetchVase', 'Home1TriggerSellVase'] as const) this.eventOn(name, this.#show);
     this.#show();

@@ -1,4 +1,4 @@
-import { LTouchUtils, qel } from '#framework';
+import { GuideConst, LTouchUtils, qel } from '#framework';
 import { Home1Part } from './Home1Part.ts';
 
 /** The bed has fallen in; a plank mends it. */
@@ -26,7 +26,7 @@ export class Home1WoodAndBed extends Home1Part {
     this.emit('Home1BeginFixBed');
     this.dd.sprWoodBed.active = false;
     this.hammer(this.dd.skeFixBed, () => {
-      qel.GuideCtrl.requireReportGuide(107);
+      qel.GuideCtrl.requireReportGuide(GuideConst.ID.G107);
       qel.Home1Mgr.requireShowGoodBed();
     });
   }

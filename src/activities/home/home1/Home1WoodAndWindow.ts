@@ -1,4 +1,4 @@
-import { LTouchUtils, qel, SpineUtils } from '#framework';
+import { GuideConst, LTouchUtils, qel, SpineUtils } from '#framework';
 import { Home1Part } from './Home1Part.ts';
 
 const wind = 'Home1WoodAndWindow_NotFixWindowSound';
@@ -44,7 +44,7 @@ export class Home1WoodAndWindow extends Home1Part {
     sprWoodWindow.active = false;
     this.hammer(skeFixWindow);
     SpineUtils.playOnce(skeWindow, 'men-2', () => {
-      qel.GuideCtrl.requireReportGuide(106);
+      qel.GuideCtrl.requireReportGuide(GuideConst.ID.G106);
       qel.Home1Mgr.requireCloseWindow();
     });
     this.scheduleOnce(() => {

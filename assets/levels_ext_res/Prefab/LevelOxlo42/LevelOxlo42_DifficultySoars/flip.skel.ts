@@ -28,7 +28,7 @@ const drift = (side: number) => {
 };
 const bough = (top: number, reach: number) => {
   const d = `M0 ${top}L${reach} ${top + 72}Q0 ${top + 88} ${-reach} ${top + 72}Z`;
-  return form(d, '#2f7f86', fill(fluff(0, top + 8, 40, 30, 9), '#f7fbff'), { by: [7, -4] });
+  return form(d, '#2f7f86', fill(fluff(0, top + 14, 60, reach * 0.72, 11), '#f7fbff'), { by: [7, -4] });
 };
 const pine = (x: number, size: number) => at(x, tall - 20, [bough(-84, 60), bough(-122, 48), bough(-156, 35)], 0, size);
 const hills = (top: number, colour: string, seed: number) =>
@@ -67,7 +67,7 @@ const arrow = (x: number) =>
   cream(poly([[x - 42, -62], [x - 2, -62], [x + 46, 0], [x - 2, 62], [x - 42, 62], [x + 4, 0]], 9));
 
 const rays = flat(star(0, 0, 16, 206, 160, 12), '#ffe9a8', 2.4);
-const sparks = each(8, i => at(0, 0, sparkle(0, -215 - 36 * (i % 2), i % 2 ? 15 : 26), i * 45 + 20));
+const sparks = each(8, i => at(0, 0, sparkle(0, -215 - 36 * (i % 2), i % 2 ? 18 : 30, '#ffd95e'), i * 45 + 20));
 const wind = each(7, i =>
   line(`M${(luck(i + 20) * 2 - 1) * 420} ${i * 40 - 180}h${90 + 120 * luck(i)}`, '#ffffff', 4, 0.35),
 );
@@ -77,7 +77,7 @@ export default jointed(
   {
     band: { draw: band, pivot: [0, 0] },
     wind: { draw: wind, pivot: [0, 0], on: 'band' },
-    rays: { draw: rays, pivot: [0, 0] },
+    rays: { draw: rays, at: [0, 6], pivot: [0, 6] },
     medal: { draw: [medal('#5cb94b', tick), medal('#f2862a', arrow(-32) + arrow(36))], pivot: [0, 0] },
     sparks: { draw: sparks, pivot: [0, 0] },
   },

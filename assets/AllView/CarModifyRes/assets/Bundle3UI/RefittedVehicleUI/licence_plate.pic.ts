@@ -20,5 +20,6 @@ const parts: Record<number, string> = {
 // A part bears its number alone while it is loose, and `part_` once it is fitted.
 const pictures: Pictures = {};
 for (const [key, body] of Object.entries(parts))
-  for (const name of [key, `part_${key}`]) pictures[name] = picture(96, 96, body);
+  for (const name of [key, `part_${key}`])
+    pictures[name] = { ...picture(96, 96, body), detail: name === key ? 1.6 : 1 };
 export default pictures;

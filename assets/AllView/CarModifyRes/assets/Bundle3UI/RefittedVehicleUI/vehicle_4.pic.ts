@@ -1,0 +1,3 @@
+import { piecesOf, weapons } from '../../../parts/weapons.ts';
+
+export default piecesOf(weapons.hunter);

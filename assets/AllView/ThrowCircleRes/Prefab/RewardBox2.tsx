@@ -1,0 +1,3 @@
+import { Snowman } from '../parts/pieces.tsx';
+
+export default <Snowman look={2} />;

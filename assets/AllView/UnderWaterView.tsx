@@ -1,0 +1,14 @@
+import { UnderWaterView } from '#activities/searches/SearchView.ts';
+import { CompanyHeader } from './parts/companyHeader.tsx';
+import { SearchScreen } from './SearchRes/parts/searchScreen.tsx';
+
+export default (
+  <SearchScreen
+    place="UnderWater"
+    header={<CompanyHeader viewName="UnderWaterView" locKey="SecretaryFetchForUnderWater" />}
+    ground="AllView/SearchRes/Cave/ground"
+    stage={{ ske: 'AllView/SearchRes/CaveCast/tools', skeHero: 'AllView/SearchRes/CaveCast/salvager' }}
+  >
+    <UnderWaterView />
+  </SearchScreen>
+);

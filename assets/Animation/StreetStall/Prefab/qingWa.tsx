@@ -1,0 +1,3 @@
+import { Customer } from '../parts/customer.tsx';
+
+export default <Customer name="qingWa" />;

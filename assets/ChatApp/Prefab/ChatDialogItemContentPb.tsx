@@ -1,0 +1,8 @@
+import { ChatDialogItemContentPb } from '#phone/dialog/items/holders.ts';
+import { Holder } from '../parts/lines.tsx';
+
+export default (
+  <Holder name="ChatDialogItemContentPb">
+    <ChatDialogItemContentPb />
+  </Holder>
+);

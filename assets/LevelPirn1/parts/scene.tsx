@@ -1,0 +1,165 @@
+// What every office scene of the find family is made of.
+import { BlockInput, Canvas, design, type Element, Mask, type NodeProps, Sprite, sceneRoot, Widget } from '#engine';
+import { SlotSkeleton } from '#engine/skeleton';
+import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30ZhaoCha_TouchScaleCom.ts';
+import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
+import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
+import { AnswerStrip } from '#levels/find/scenes/AnswerStrip.ts';
+import { WriteLevel_Utils_Audio } from '#levels/mixins/sounds/WriteLevel_Utils_Audio.ts';
+import { Burst, colors, Text } from '#skin';
+import { Header } from './header.tsx';
+
+type Props = NodeProps & { children?: Element };
+
+interface Scene {
+  script: Element;
+  title: string;
+  /** The paths of its lines' clips. */
+  clips?: string[];
+  /** For each row of the strip, how many answers it has. */
+  answers: number[];
+  /** A few words at the foot of the screen: how it is played. */
+  hint: string;
+  /** What lies at the foot of the screen, usually a `Tray`. */
+  tray?: Element;
+  /** How far two fingers can enlarge the picture. Mind that its spots then get under the tray. */
+  zoom?: number;
+  /** "beiJin1", "beiJin2" … */
+  scenes: Element[];
+  /** Bubbles, and whatever else lies over the picture. */
+  children?: Element;
+}
+
+export const OfficeScene = ({
+  script,
+  title,
+  clips,
+  answers,
+  hint,
+  tray,
+  zoom = 1,
+  scenes,
+  children,
+}: Scene): Element => (
+  <node {...sceneRoot}>
+    <node name="Canvas" {...design}>
+      <Canvas />
+      {script}
+      <WriteLevel_Utils_Audio audiosClip={clips ?? []} />
+      <node name="level_background" />
+      <node name="level_mainLayer" {...design}>
+        <node name="bgMaskNode">
+          <ScreenSized />
+          <Mask />
+          <node name="beiJinScaleNode">
+            <ScreenSized />
+            <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" minScale={1} maxScale={zoom} />
+            {scenes.map((scene, i) => (
+              <node name={`beiJin${i + 1}`} active={!i}>
+                <ScreenSized />
+                {scene}
+              </node>
+            ))}
+          </node>
+          {children}
+          <Foot answers={answers} hint={hint}>
+            {tray}
+          </Foot>
+          <node name="tempLayer" />
+          <node name="puff" active={false}>
+            <node>
+              <SlotSkeleton skeleton="LevelPirn1/Cues/puff" timeScale={1.5} />
+            </node>
+            <Burst kind="sparks" waits />
+          </node>
+        </node>
+        <node name="popupNormalView" />
+        <node name="blackView" active={false} {...nodeAt(everywhere)}>
+          <BlockInput />
+          <Dark name="mengban" />
+        </node>
+        <Dark name="blackFailView" active={false} />
+        <Header title={title} />
+      </node>
+    </node>
+  </node>
+);
+
+const Dark = (node: NodeProps) => (
+  <node {...node} {...nodeAt(everywhere)} color={colors.night}>
+    <Sprite frame="levels_ext_res/image/default_sprite_splash" />
+  </node>
+);
+
+const Foot = ({ answers, hint, children }: Pick<Scene, 'answers' | 'hint' | 'children'>) => (
+  <node name="foot" width={1002} height={150}>
+    <Widget to="screen" bottom={-1} />
+    <node name="bar1">
+      <Sprite frame="LevelPirn1/Shared/band" />
+    </node>
+    <Text look="light" x={-262} y={-6} width={190} height={40} text={hint} />
+    <node name="answerLayer">
+      <AnswerStrip />
+      {answers.map((count, row) => (
+        <node name={`answer${row + 1}`} active={!row}>
+          {Array.from({ length: count }, (_, i) => (
+            <node name="daAnFrame" x={(i - (count - 1) / 2) * 33} y={-53}>
+              <Sprite frame="LevelPirn1/Shared/slot" />
+              <node name="tick" active={false}>
+                <Sprite frame="LevelPirn1/Shared/tick" />
+              </node>
+            </node>
+          ))}
+          {count > 0 && (
+            <Text name="labFound" look="light" color={colors.lamp} size={42} x={268} y={-4} text={`0/${count}`} />
+          )}
+        </node>
+      ))}
+    </node>
+    <node name="daAnRight" active={false}>
+      <Sprite />
+      <Text name="frameName" look="sign" size={22} y={-30} />
+    </node>
+    {children}
+  </node>
+);
+
+/** Holds what the player has to give; its children lie around its middle. */
+export const Tray = ({ width = 300, children }: Props): Element => (
+  <node name="tray" y={16} width={width} height={100}>
+    <Sprite frame="LevelPirn1/Shared/tray" />
+    {children}
+  </node>
+);
+
+/** For a scene's table of places: `<Picture name="bed_1" />` lies where it was drawn, and the level gives it its picture. */
+export const picturesAt =
+  <Key extends string>(places: Record<Key, Place>) =>
+  ({ children, ...node }: Props & { name: Key }): Element => (
+    <node {...nodeAt(places[node.name])} {...node}>
+      <Sprite />
+      {children}
+    </node>
+  );
+
+/** Unseen: where something can be dropped, tapped or slid. */
+export const Spot = ({ at, children, ...node }: Props & { at: Place }): Element => (
+  <node {...nodeAt(at)} {...node}>
+    {children}
+  </node>
+);
+
+export const Figure = ({
+  skeleton,
+  animation = 'idle',
+  children,
+  ...node
+}: Props & { skeleton: string; animation?: string }): Element => (
+  <node {...node}>
+    <SlotSkeleton skeleton={skeleton} animation={animation} />
+    {children}
+  </node>
+);
+
+/** Invites a slide to the left; turn it for another way. */
+export const SlideCue = (node: NodeProps): Element => <Figure skeleton="LevelPirn1/Cues/slide" {...node} />;

@@ -1,0 +1,3 @@
+import { BlackPage } from './parts/curtain.tsx';
+
+export default <BlackPage />;

@@ -1,0 +1,174 @@
+import { expect, test, vi } from 'vitest';
+import { TrackSkeleton } from '#engine/skeleton';
+import { TipsUtils } from '#framework';
+import { AdConst } from '#host';
+import { dice, Monkey } from '../../../tests/monkey.ts';
+import { type Game, playHall, until } from '../../../tests/play.ts';
+import type { Point } from '../../../tests/saves.ts';
+import { type Place, places } from './places.ts';
+import { enterSearch, search, searchForTheList, takeFind } from './player.ts';
+
+const reward = 'AcceptPropWithDoubleView';
+
+const inStreet = async (point: Point): Promise<Game> => {
+  vi.spyOn(Math, 'random').mockImplementation(dice(5));
+  const game = await playHall(point);
+  await game.tap('btnGoout');
+  await game.run(1);
+  return game;
+};
+const atPlace = async (place: Place, task = 21): Promise<Game> => {
+  const game = await inStreet({ task });
+  await enterSearch(game, place);
+  return game;
+};
+/** How many things of a place lie in the bag. */
+const held = ({ qel }: Game, place: Place) =>
+  qel[`${place}Mgr`]
+    .getCareItemIdList()
+    .reduce((sum, id) => sum + qel.ItemGameMgr.getItemAmount(id).getSimpleNumber(), 0);
+
+/** The item ids of so many draws from the rubbish. */
+const draws = ({ qel }: Game, count: number, byAd: boolean): number[][] => {
+  const shown = vi.spyOn(qel.PopupLemb, 'showView').mockImplementation(() => {});
+  for (let i = 0; i < count; i++) qel.RubbishMgr.requireFan(byAd);
+  const all = shown.mock.calls.map(([, args]) => (args as [{ id: number }[]])[0].map(({ id }) => id));
+  shown.mockRestore();
+  return all;
+};
+const shareOf = (id: number, all: number[][]) => all.filter(([first]) => first === id).length / all.length;
+
+/** Videos that wait for the test's answer. */
+const holdVideos = ({ qel }: Game) => {
+  const asked = vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(() => {});
+  return { asked, answer: (isRewarded: boolean) => asked.mock.lastCall![0].callback!(isRewarded) };
+};
+
+test.for<[task: number, place: Place]>([
+  [6, 'Rubbish'],
+  [11, 'Hunting'],
+  [17, 'UnderWater'],
+  [42, 'Hunting'],
+])('task %i is done at the place %s', async ([task, place]) => {
+  const game = await inStreet({ task });
+  await searchForTheList(game, place);
+  await game.tap(`${place}View/btnClose`);
+  await until(() => game.qel.MainTaskMgr.isTaskFinish(task));
+});
+
+test.for<[task: number, place: Place, items: number[]]>([
+  [13, 'Rubbish', [509, 510, 511]],
+  [19, 'Hunting', [519, 520, 521, 522]],
+  [22, 'Fish', [523, 524, 525, 526]],
+  [27, 'UnderWater', [527, 528, 529, 530, 531]],
+  [35, 'Fish', [543, 544, 545, 546]],
+])('during task %i the place %s gives its rare things', async ([task, place, items]) => {
+  const game = await inStreet({ task });
+  game.qel.ShoppingListMgr.setShoppingList(
+    'rare',
+    items.map(id => ({ id, amount: 1 })),
+  );
+  await searchForTheList(game, place);
+  expect(items.filter(id => !game.qel.ItemGameMgr.has(id))).toEqual([]);
+});
+
+test.for(Object.keys(places) as Place[])('%s gives one, or five, and twice that for a video', async place => {
+  const game = await atPlace(place);
+  const { one, five, figure, rest, hides } = places[place];
+  const videos = vi.spyOn(game.qel.AdLemb, 'requireShowVideoAd');
+  await search(game, place);
+  expect(held(game, place)).toBe(1);
+
+  await game.tap(five.button);
+  expect([game.isShown(figure), game.find(figure)!.getComponent(TrackSkeleton)!.animation]).toEqual([true, five.act]);
+  await takeFind(game, 'btnDouble');
+  expect(held(game, place)).toBe(11);
+  expect(videos.mock.calls.map(([{ type }]) => type)).toEqual([
+    AdConst.Type[`${place}AdFetch`],
+    AdConst.Type[`${place}DoubleFetch`],
+  ]);
+  expect([game.isShown(figure), game.find('skeHero')!.getComponent(TrackSkeleton)!.animation]).toEqual([!hides, rest]);
+  expect(game.text(one.button)).toBe(one.text);
+});
+
+test('single finds follow the weights; a task item comes during its task, and once', async () => {
+  const game = await inStreet({ task: 6 });
+  expect(shareOf(502, draws(game, 4000, false))).toBeCloseTo(10000 / 13452, 1.5);
+
+  game.qel.ItemGameMgr.requireAddItem(502, 1);
+  const later = draws(game, 4000, false);
+  expect([shareOf(502, later), shareOf(509, later)]).toEqual([0, 0]);
+  expect(shareOf(54, later)).toBeCloseTo(1000 / 3452, 1.5);
+});
+
+test('five finds differ, and begin with the first that the list lacks', async () => {
+  const game = await inStreet({ task: 9 });
+  const { ItemGameMgr, ShoppingListMgr } = game.qel;
+  const byChance = draws(game, 3000, true);
+  expect(shareOf(50, byChance)).toBeCloseTo(100 / 450, 1.5);
+  expect(shareOf(54, byChance)).toBe(0);
+
+  // two lists want one each, so one in the bag is too few
+  ShoppingListMgr.setShoppingList(
+    'one',
+    [58, 50].map(id => ({ id, amount: 1 })),
+  );
+  ShoppingListMgr.setShoppingList('other', [{ id: 50, amount: 1 }]);
+  ItemGameMgr.requireAddItem(50, 1);
+  const certain = draws(game, 200, true);
+  expect(shareOf(50, certain)).toBe(1);
+  ItemGameMgr.requireAddItem(50, 1);
+  expect(shareOf(58, draws(game, 20, true))).toBe(1);
+  expect([...byChance, ...certain].filter(ids => ids.length !== 5 || new Set(ids).size !== 5)).toEqual([]);
+});
+
+test('the rubbish is turned five times, tells the guide, and takes no second tap meanwhile', async () => {
+  const game = await atPlace('Rubbish');
+  const played = vi.spyOn(game.find('skeFan')!.getComponent(TrackSkeleton)!, 'setAnimation');
+  const [tips, guide] = [vi.spyOn(TipsUtils, 'showTips'), vi.spyOn(game.qel.GuideCtrl, 'requireReportGuide')];
+  const { asked } = holdVideos(game);
+  for (const button of ['btnFan', 'btnFan', 'btnAdFan']) {
+    await game.tap(button);
+    await game.run(0.3);
+  }
+  expect(tips.mock.calls).toEqual([['别急，再等一会就好'], ['别急，再等一会就好']]);
+  await takeFind(game);
+  await game.run(3);
+  expect(played.mock.calls.map(([name]) => name).join(' ')).toBe('fan fan fan fan fan jingzhi');
+  expect([asked.mock.calls, guide.mock.calls, held(game, 'Rubbish')]).toEqual([[], [[403]], 1]);
+});
+
+test('a refused video frees the screen; one that answers twice, or after leaving, pays no more', async () => {
+  const game = await atPlace('Fish');
+  const { answer } = holdVideos(game);
+  const ask = async () => {
+    await game.tap('btnAdOpen');
+    await game.run(0.3);
+  };
+  await ask();
+  answer(false);
+  await ask();
+  answer(true);
+  await takeFind(game);
+  answer(true);
+  await game.run(4);
+  expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 5]);
+
+  await ask();
+  await game.tap('FishView/btnClose');
+  await game.run(1);
+  await enterSearch(game, 'Fish');
+  answer(true);
+  await search(game, 'Fish');
+  await game.run(4);
+  expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 6]);
+});
+
+test.for(Object.keys(places) as Place[])('senseless touches do %s no harm', async place => {
+  const game = await atPlace(place);
+  const monkey = new Monkey(dice(3));
+  await monkey.play(90, 'btnClose');
+  await monkey.leave();
+  expect(monkey.faults).toEqual([]);
+  expect(held(game, place)).toBeGreaterThan(0);
+});

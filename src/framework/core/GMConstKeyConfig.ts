@@ -1,0 +1,14 @@
+export const GMThrowCirclePriceType = { Normal: 0, Lowest: 1, Hightest: 2 };
+export const GMThrowCircleBlinkBoxType = { Normal: 0, ZhenZhu: 1 };
+
+export interface GMKey {
+  name: string;
+  default?: number;
+}
+
+/** What testers may override while the game runs; features ask `qel.GMCtrl.getVal`. */
+export const GMConstKeyConfig = {
+  CirclePrice: { name: 'CirclePrice', default: GMThrowCirclePriceType.Normal },
+  CircleFixSpeed: { name: 'CircleFixSpeed' },
+  CircleBlinkBox: { name: 'CircleBlinkBox', default: GMThrowCircleBlinkBoxType.Normal },
+} satisfies Record<string, GMKey>;

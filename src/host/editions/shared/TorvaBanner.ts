@@ -1,0 +1,73 @@
+import { clock, screen } from '#engine';
+import { Log, qel } from '#framework';
+import { zindo } from '#sdk';
+import type { VideoRequest } from '../../ads/AdLemb.ts';
+
+/** Not every client tells when its banner is gone. */
+const closesWithin = 1500;
+
+/** The banner along the bottom: asked for once, then shown and closed by its key. Sizes are device pixels. */
+export class TorvaBanner {
+  #height: number;
+  #canRefresh: boolean;
+  #key?: string;
+  #last?: { request: VideoRequest; onShown?: () => void };
+  /** It may be hidden again before it has loaded. */
+  #isWanted = false;
+
+  constructor({ height = 300, canRefresh = false } = {}) {
+    this.#height = height;
+    this.#canRefresh = canRefresh;
+  }
+
+  showBanner(request: VideoRequest, onShown?: () => void): void {
+    this.#isWanted = true;
+    if (!this.#key) return this.#initBanner(request, onShown);
+    onShown?.();
+    this.#show();
+  }
+  hideBanner(onHidden?: () => void): void {
+    this.#isWanted = false;
+    onHidden?.();
+    if (this.#key) this.#close();
+    else closed();
+  }
+  refreshBanner(): void {
+    this.#initBanner(this.#last?.request, this.#last?.onShown);
+  }
+
+  #initBanner(request?: VideoRequest, onShown?: () => void): void {
+    if (!request) return Log.error('BaseTorvaIosBannerLemb param == null');
+    if (this.#canRefresh) this.#last = { request, onShown };
+    zindo()?.getBanner?.({
+      loc: 'banner',
+      callback: ({ bannerKey }) => {
+        this.#key = bannerKey;
+        zindo()?.loadBannerAd?.({ bannerKey, width: screen.window.width * screen.density, height: this.#height });
+      },
+      loadCallback: result => this.#loaded(result),
+      showCallback: () => {
+        onShown?.();
+        qel.EventLemb.emit('BannerSdkShowSuccess');
+      },
+      closeCallback: closed,
+    });
+  }
+  #loaded(result: { c: number }): void {
+    if (!this.#isWanted) this.#close();
+    else if (result.c === 0) this.#show();
+    else {
+      Log.error('BaseTorvaIosBannerLemb 加载广告失败,无法显示广告', JSON.stringify(result));
+      qel.EventLemb.emit('BannerShowError');
+    }
+  }
+  #show(): void {
+    zindo()?.showBannerAd?.({ bannerKey: this.#key, x: 0, y: screen.window.height * screen.density - this.#height });
+  }
+  #close(): void {
+    clock.after(closesWithin, closed);
+    zindo()?.closeBannerAd?.({ bannerKey: this.#key });
+  }
+}
+
+const closed = (): void => qel.EventLemb.emit('BannerSdkBannerClose');

@@ -1,0 +1,40 @@
+import { Log, looseEqual, qel } from '#framework';
+import { type InitResult, zindo } from '#sdk';
+import type { VideoRequest } from '../../ads/AdLemb.ts';
+import { BaseTorvaHostLemb } from './BaseTorvaHostLemb.ts';
+import { locOf } from './TorvaAds.ts';
+
+/** The controller in a native app, on the client that its wrapper brings. */
+export class TorvaNativeLemb extends BaseTorvaHostLemb {
+  protected guideKey = 'guideID';
+
+  /** The wrapper's client knows its servers itself. */
+  protected initSdk(chn: string, done: (result: InitResult) => void): void {
+    Log.log('sdk初始化');
+    const params = { chn, debug: false, host: '', debugHost: '', resourceHost: '' };
+    this.keepTrying<InitResult>('初始化失败', (sdk, answers) => sdk.init?.({ ...params, ...answers }), done);
+  }
+
+  protected acceptPlayer({ hashed_uid, conf }: InitResult): void {
+    Log.log('初始化登陆成功：');
+    qel.ServerLemb.setUUID(hashed_uid);
+    if (conf) qel.ServerLemb.setElderIn(looseEqual(conf.audit_status, 1));
+    else Log.error('BaseTorvaInitLemb 找不到配置 audit_status = null');
+  }
+
+  showRewardVideo(
+    request: VideoRequest,
+    onClose?: (isRewarded: boolean) => void,
+    onError?: (error: any) => void,
+  ): void {
+    const loc = locOf(request);
+    if (!loc) return;
+    let isVerified = false;
+    zindo()?.showRewardVideo?.({
+      loc,
+      onAdverify: () => (isVerified = true),
+      onClose: () => onClose?.(isVerified),
+      onError: error => onError?.(error),
+    });
+  }
+}

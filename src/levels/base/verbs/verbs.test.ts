@@ -1,0 +1,184 @@
+import { expect, test, vi } from 'vitest';
+import { middleOf, type Node, Sprite, touch } from '#engine';
+import { BoxCollider } from '#engine/physics';
+import { plus } from '#framework';
+import type { LevelRooms } from '../../../../assets/samples/levels/parts/LevelRooms.ts';
+import { playLevel } from '../../../../tests/play.ts';
+import { run } from '../../../../tests/player.ts';
+
+const start = async () => {
+  const { level } = await playLevel<LevelRooms>('LevelRooms');
+  const { thing, target } = level;
+  return { level, thing, target, script: level.getMapOtherImg()!, heard: vi.fn(), missed: vi.fn() };
+};
+type Stage = Awaited<ReturnType<typeof start>>;
+type Step = [dx: number, dy: number];
+
+/** From the middle of a node, step by step; the finger stays down. */
+const pull = (node: Node, ...steps: Step[]) => {
+  const finger = touch.press(middleOf(node));
+  for (const [x, y] of steps) finger.moveTo(plus(finger.current, { x, y }));
+  return finger;
+};
+const stroke = async (node: Node, ...steps: Step[]) => {
+  pull(node, ...steps).release();
+  await run(0.1);
+};
+const up = { x: 0, y: 30 };
+// biome-ignore format: one stroke
+const rub: Step[] = [[20, 0], [-20, 0], [20, 0], [-20, 0]];
+// biome-ignore format: one stroke
+const toTarget: Step[] = [[5, 0], [245, 0]];
+
+// biome-ignore format: a case a line
+test.for<[string, (stage: Stage) => void, tooLittle: Step[][], enough: Step[][]]>([
+  ['tap', it => it.script.touchClick(it.thing, it.heard), [[[8.1, 0]]], [[[8, 0]]]],
+  ['double tap', it => it.script.touchDoubleClick(it.thing, it.heard), [[]], [[], []]],
+  ['slide', it => it.script.touchSlide(it.thing, up, it.heard), [[[0, 29]], [[0, -60]]], [[[-90, 30]]]],
+  ['two slides', it => it.script.touchManySlide(it.thing, up, it.heard), [[[0, 40]]], [[[0, 40]]]],
+  ['rub', it => it.script.touchRub(it.thing, it.heard), [rub.slice(1), rub.slice(1)], [rub]],
+  ['rub with a tool', it => it.script.touchRubCrash({ tNode: it.thing, crashNode: it.target, successCb: it.heard }), [rub], [[...toTarget, ...rub]]],
+])('%s fires once, and only when it is complete', async ([, bind, tooLittle, enough]) => {
+  const stage = await start();
+  bind(stage);
+  for (const steps of tooLittle) await stroke(stage.thing, ...steps);
+  await run(0.3);
+  expect(stage.heard).not.toHaveBeenCalled();
+  for (const steps of [...enough, ...enough]) await stroke(stage.thing, ...steps);
+  expect(stage.heard).toHaveBeenCalledOnce();
+});
+
+test('only false arms a node again, and its verbs share that', async () => {
+  const { script, thing, heard, missed } = await start();
+  script.touchClick(thing, heard.mockReturnValueOnce(false).mockReturnValue(0));
+  script.touchSlide2(thing, up, missed);
+  for (let i = 0; i < 3; i++) await stroke(thing);
+  await stroke(thing, [0, 50]);
+  expect([heard.mock.calls.length, missed.mock.calls.length]).toEqual([2, 0]);
+});
+
+test('a slide needs a picture that may be panned, its twin does not', async () => {
+  const { script, thing, target, heard, missed } = await start();
+  script.touchSlide(thing, up, missed);
+  script.touchSlide2(target, up, heard);
+  script.closeMapTouch();
+  for (const node of [thing, target]) await stroke(node, [0, 50]);
+  expect([heard.mock.calls.length, missed.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('a long press wins only when it lasts', async () => {
+  const { script, thing, heard, missed } = await start();
+  script.longPressTarget(thing, undefined, heard, missed);
+  for (const seconds of [1.4, 1.6]) {
+    const finger = pull(thing);
+    await run(seconds);
+    finger.release();
+  }
+  expect([heard.mock.calls.length, missed.mock.calls.length]).toEqual([1, 1]);
+});
+
+const drags = ['touchDragArr2', 'touchDragArr3', 'touchDragByCollider'] as const;
+
+test.for(drags)('%s: lifted in the hand, home after a miss, left where it hits', async verb => {
+  const { level, script, thing, target, heard, missed } = await start();
+  const look = () => [
+    thing.parent!.name,
+    thing.siblingIndex,
+    thing.position,
+    thing.scale,
+    thing.getComponent(Sprite)!.rim,
+  ];
+  const home = look();
+  script[verb]({ tNode: thing, crashNodeArr: [level.mail, target, level.beiJin2], successCb: heard, failCb: missed });
+  level.beiJin2.x = 2000;
+
+  const finger = pull(thing, [-5, 0], [-200, 0]);
+  await run(0.3);
+  expect(thing.scale).toBeGreaterThan(1);
+  expect(thing.getComponent(Sprite)!.rim).toBeGreaterThan(0);
+  finger.release();
+  if (verb === 'touchDragArr2') await run(0.2);
+  expect(look()).toEqual(home);
+  await run(0.3);
+  expect([missed.mock.calls.length, level.tempLayer.children.length, thing.view.renderable]).toEqual([1, 0, true]);
+
+  await stroke(thing, ...toTarget);
+  expect(heard.mock.calls.map(([, , hit]) => hit.name)).toEqual(['target']);
+  expect([thing.x, thing.scale]).toEqual([250, 1]);
+});
+
+test.for([true, false])('a hidden target is passed over if that is asked for: %s', async ignoreHideCrashNode => {
+  const { script, thing, target, heard } = await start();
+  script.touchDragArr3({ tNode: thing, crashNodeArr: [target], ignoreHideCrashNode, successCb: heard });
+  target.active = false;
+  await stroke(thing, ...toTarget);
+  expect(heard).toHaveBeenCalledTimes(ignoreHideCrashNode ? 0 : 1);
+});
+
+test('two fingers, or two releases in one frame, score once; a finger from before a block scores nothing', async () => {
+  const { level, script, thing, target, heard } = await start();
+  script.touchDragArr3({ tNode: thing, crashNodeArr: [target], successCb: heard });
+  const fingers = [pull(thing, ...toTarget), pull(thing)];
+  for (const finger of fingers.toReversed()) finger.release();
+  await stroke(thing);
+  expect(heard).toHaveBeenCalledOnce();
+
+  const finger = pull(thing);
+  level.showBlockNode();
+  finger.release();
+  await run(0.1);
+  expect(heard).toHaveBeenCalledOnce();
+});
+
+test('colliders decide what a press takes', async () => {
+  const { script, thing, target, heard, missed } = await start();
+  thing.addComponent(BoxCollider, { offset: { x: 500, y: 0 } });
+  script.touchDragByCollider({ tNode: thing, crashNodeArr: [target], successCb: heard, failCb: missed });
+  await stroke(thing, ...toTarget);
+  expect([thing.x, heard.mock.calls.length, missed.mock.calls.length]).toEqual([0, 0, 1]);
+});
+
+test('a copy is gone after a miss, and belongs to the script after a hit', async () => {
+  const { level, script, thing, target, heard, missed } = await start();
+  const copies = { cloneNode: thing, cloneParent: level.tempLayer };
+  script.touchCloneDrag({ tNode: thing, ...copies, crashNode: target, successCb: heard, failCb: missed });
+  await stroke(thing, [-200, 0]);
+  await stroke(thing, ...toTarget);
+  expect(missed.mock.calls[0][1].isValid).toBe(false);
+  expect(level.tempLayer.children).toEqual([heard.mock.calls[0][1]]);
+  expect([thing.x, level.tempLayer.children[0].x]).toEqual([0, 250]);
+});
+
+// biome-ignore format: a case a line
+test.for<[string, (stage: Stage) => void, Step[], x: number, y: number]>([
+  ['a track ends at its aim', it => it.script.touchMovementInAnyDir({ tNode: it.thing, originPos: it.thing.position, aimPos: { x: -100, y: -200 }, endCb: it.heard }), [[-300, 40]], -100, -200],
+  ['a slanted one goes by the axis that lags', it => it.script.touchMovementInAnyDir({ tNode: it.thing, originPos: it.thing.position, aimPos: { x: 100, y: -100 }, endCb: it.heard }), [[80, 25]], 25, -175],
+  ['a step past the end of an axis is dropped', it => it.script.touchMovementInXDirOrYDir(it.thing, { x: 0, y: -200 }, { x: 0, y: -100 }, it.heard), [[30, 60], [0, 60]], 0, -140],
+  ['a free drag stays', it => it.script.touchTouShi(it.thing), [[30, 60]], 30, -140],
+  ['an offset drag jumps back', it => it.script.touchADragCollisionBWithOffset(it.thing, it.target, up), [[-90, 0]], 0, -200],
+  ['or stays on its target', it => it.script.touchADragCollisionBWithOffset(it.thing, it.target, up), toTarget, 250, -170],
+])('%s', async ([, bind, steps, x, y]) => {
+  const stage = await start();
+  bind(stage);
+  await stroke(stage.thing, ...steps);
+  expect(stage.thing.position).toEqual({ x, y });
+});
+
+test('two fingers zoom within bounds, one pans to the edge, and a held thing keeps the picture still', async () => {
+  const { level, script, thing, target } = await start();
+  const picture = level.beiJinScaleNode;
+  await stroke(picture, [100, 100]);
+  expect(picture.position).toEqual({ x: 0, y: 0 });
+
+  const fingers = [pull(picture), pull(picture, [20, 0], [100, 0])];
+  expect(picture.scale).toBeCloseTo(1.5);
+  fingers[1].moveTo({ x: 740, y: 0 });
+  expect(picture.scale).toBe(2);
+  for (const finger of fingers) finger.release();
+
+  script.touchDragArr3({ tNode: thing, crashNodeArr: [target] });
+  await stroke(thing, [-100, 50]);
+  expect([picture.x, picture.y, thing.scale]).toEqual([0, 0, 1]);
+  await stroke(picture, [300, 20], [300, 20]);
+  expect(picture.position).toEqual({ x: 375, y: 40 });
+});

@@ -1,0 +1,36 @@
+import { touch } from '#engine';
+import type { Game } from '../../tests/play.ts';
+import { find, isShown, run, tap } from '../../tests/player.ts';
+
+/** Opens the phone from the hall, and in it the friend on top of the list. */
+export const openChat = async (): Promise<void> => {
+  if (!isShown('PhoneView')) tap('btnPhone');
+  await run(0.6);
+  touch.tap(find('ChatFriendPanel/content')!.children[0]);
+  await run(0.2);
+};
+
+/** Sends each reply as it is offered, until the finish button shows or so many are sent. */
+export const answer = async (replies = Number.POSITIVE_INFINITY): Promise<void> => {
+  const reply = 'ChatDialogPlayerReplayWordPbs/btnSure';
+  for (let sent = 0, turns = 0; sent < replies && !isShown('ChatDialogPanel/btnFinish'); turns++) {
+    if (turns > 100) throw new Error('The chat does not get on');
+    const isOffered = isShown(reply);
+    await run(0.2);
+    if (!isOffered) continue;
+    tap(reply);
+    sent++;
+  }
+};
+
+/** From the hall: reads every chat that waits to its end, and puts the phone away. */
+export const readChat = async (game: Game): Promise<void> => {
+  do {
+    await openChat();
+    await answer();
+    await game.run(0.2);
+    await game.tap('ChatDialogPanel/btnFinish');
+  } while (game.qel.ChatMgr.existNotFinishChat());
+  await game.tap('PhoneView/btnClose');
+  await game.run(0.5);
+};

@@ -1,0 +1,60 @@
+import { make, type Node } from '#engine';
+import { BaseComponent, qel, tryLater } from '#framework';
+
+export interface PrefabRow {
+  name: string;
+  path: string;
+  bundleName: string;
+}
+
+const rowOf = (name: string, folder = ''): PrefabRow => ({ name, path: folder + name, bundleName: 'ChatApp' });
+const rowsOf = <Name extends string>(folder: string, names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, rowOf(name, folder)])) as Record<Name, PrefabRow>;
+
+export const PhoneApp = { ChatApp: rowOf('ChatApp') };
+export const ChatAppPnl = {
+  Friend: rowOf('ChatFriendPanel', 'Panel/'),
+  Dialog: rowOf('ChatDialogPanel', 'Panel/'),
+  DialogPush: rowOf('ChatDialogPushPanel', 'Panel/'),
+  Image: rowOf('ChatImagePanel', 'Panel/'),
+};
+/** Holders, each of which picks what stands in it from the list below. */
+export const ChatDialogItemPb = rowsOf('Prefab/', [
+  'ChatDialogItemMePb',
+  'ChatDialogItemOtherPb',
+  'ChatDialogItemContentPb',
+  'ChatDialogPlayerReplayPb',
+]);
+export const ChatDialogItemPbs = rowsOf('PrefabSub/', [
+  'ChatDialogItemMeWordPbs',
+  'ChatDialogItemMeUploadRewardPbs',
+  'ChatDialogItemOtherWordPbs',
+  'ChatDialogItemOtherImagePbs',
+  'ChatDialogItemOtherPlacePbs',
+  'ChatDialogItemOtherRewardMoneyPbs',
+  'ChatDialogItemOtherRewardItemPbs',
+  'ChatDialogPlayerReplayWordPbs',
+  'ChatDialogPlayerReplaySelectPbs',
+  'ChatDialogPlayerReplayFixRelationshipPbs',
+  'ChatDialogPlayerFinishWordPbs',
+]);
+
+/**
+ * Makes a prefab, at once if it is loaded, and hands over the script on its root. One that fails is asked for again for
+ * as long as its owner lives.
+ */
+export const makePrefab = (row: PrefabRow, owner: Node, made: (script: BaseComponent) => void, tries = 0): void => {
+  if (!owner.isValid) return;
+  qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', (_, prefab) => {
+    if (!prefab) tryLater(tries, next => makePrefab(row, owner, made, next));
+    else if (owner.isValid) made(make(prefab.data).getComponent(BaseComponent)!);
+  });
+};
+
+/** Makes a prefab inside a node; its script gets the arguments before it starts. */
+export const placePrefab = (row: PrefabRow, parent: Node, args: unknown[], placed?: (node: Node) => void): void =>
+  makePrefab(row, parent, script => {
+    script.initialize(...args);
+    parent.addChild(script.node);
+    placed?.(script.node);
+  });

@@ -1,0 +1,89 @@
+import { ask, type Fields, type LaunchOptions, type MiniGameHost } from './host.ts';
+import { SdkConst } from './SdkConst.ts';
+import { omit, randomText } from './values.ts';
+
+export interface EnvParams {
+  chn?: string;
+  version?: string;
+  /** Takes `debugHost` instead of `host`. */
+  debug?: boolean;
+  host?: string;
+  debugHost?: string;
+  resourceHost?: string;
+}
+
+/** The headers that tell of the device, and the host's names for them. */
+const systemHeaders = {
+  brand: 'brand',
+  model: 'model',
+  language: 'language',
+  'pixel-ratio': 'pixelRatio',
+  'screen-width': 'screenWidth',
+  'screen-height': 'screenHeight',
+  'window-width': 'windowWidth',
+  'window-height': 'windowHeight',
+  'status-bar-height': 'statusBarHeight',
+  'font-size-setting': 'fontSizeSetting',
+  'tt-ver': 'version',
+  'os-ver': 'system',
+  'sdk-ver': 'SDKVersion',
+  'app-env-ver': 'version',
+  'app-env-sdk-ver': 'SDKVersion',
+  'app-env-name': 'appName',
+};
+
+const encoded = (value?: string): string => encodeURIComponent(value ?? '');
+/** Anybody can write a launch link; a line break in it would begin a header of his own. */
+const withoutControls = (text?: string): string => `${text ?? ''}`.replace(/\p{Cc}/gu, '');
+
+/** Where the client runs, and the headers that tell the service so. */
+export class SdkEnvConfig {
+  onMiniGame = false;
+  debug = 0;
+  host = '';
+  launchOptions: LaunchOptions = {};
+  /** The first login is complete. */
+  isFinish = false;
+  /** A video has failed, and none was looked for since. */
+  isVideoRunout = false;
+  /** `dk` and `dv` are parts of the session, and made up until there is one. */
+  httpHeader: Fields = { dk: randomText(8), dv: randomText(16) };
+
+  async init(app: MiniGameHost, { chn = '', version = '1.4.0', debug, host, debugHost }: EnvParams): Promise<void> {
+    this.onMiniGame = navigator.userAgent.includes('MiniGame');
+    this.debug = debug ? 1 : 0;
+    if (!this.onMiniGame) return;
+    this.host = (debug ? debugHost : host) ?? '';
+    const launch = app.getLaunchOptionsSync();
+    const system = app.getSystemInfoSync();
+    const { networkType } = await ask(app, 'getNetworkType');
+    const query = omit(launch.query ?? {}, 'videoTopics', 'hashtag_list');
+    this.launchOptions = { ...launch, query };
+    for (const [name, field] of Object.entries(systemHeaders)) this.httpHeader[name] = encoded(system[field]);
+    Object.assign(this.httpHeader, {
+      platform: encoded(system.platform?.toLowerCase()),
+      chn,
+      'app-env': SdkConst.APP_ENV,
+      'channel-class': withoutControls(query.channel_class),
+      'channel-entry': withoutControls(query.channel_entry),
+      network: encoded(networkType),
+      'app-ver': encoded(version),
+      'prax-ver': encoded(SdkConst.PRAX_VER),
+      debug: this.debug,
+      'referrer-info': JSON.stringify(launch.referrerInfo ?? {}),
+      'mp-query': JSON.stringify(omit(query, 'ad_params')),
+      ev: '2',
+    });
+    this.setHttpHeaderScene(launch.scene);
+  }
+
+  get hasSession(): boolean {
+    return !!(this.httpHeader.dk && this.httpHeader.dv);
+  }
+  setHttpSession(session?: string): void {
+    if (session) Object.assign(this.httpHeader, { dk: session.slice(0, 8), dv: session.slice(8, 24) });
+  }
+  setHttpHeaderScene(scene?: string): void {
+    this.httpHeader.scene = scene ?? 0;
+  }
+}

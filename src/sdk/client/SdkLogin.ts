@@ -1,0 +1,196 @@
+import { guarded } from '#engine';
+import { Log } from '#framework';
+import type { Answers, InitResult } from '../ZindoSDK.ts';
+import type { Fields } from './host.ts';
+import type { EnvParams } from './SdkEnvConfig.ts';
+import { SdkPart } from './SdkPart.ts';
+import { now } from './values.ts';
+
+export interface InitParams extends EnvParams, Answers<InitResult> {
+  isShowRealNameVerify?: boolean;
+  onInitApiSuccess?: () => void;
+  onLoadProgress?: (step: number, total: number) => void;
+  onAuthorizeInfo?: (profile: Fields) => void;
+  /** Hears what the service says of the link that opened the game. */
+  onShowPage?: (reply: Fields) => void;
+}
+
+/** How the player got in, and how long that took, for the statistics. */
+const timed = (way: 'cs' | 'reg' | 'login', timestamp: number) => ({
+  timestamp,
+  action: `sdk_init__${way}`,
+  ext: { cost: now() - timestamp, res: 0 },
+});
+
+/** Seconds for which the service keeps a profile. */
+const authDurationTime = 1_800_000;
+const lastStep = 24;
+const reasons = [
+  '关于获取授权失败：',
+  '1.当前连接的网络不稳定',
+  '2.服务器受到网络波动',
+  '3.授权用户信息失败',
+  '4.点击“重新登录”尝试重连，意见反馈点击“客服”按钮',
+].join('\n');
+
+/** The client's start: with the stored session while service and host accept it, else by the host's login. */
+export class SdkLogin extends SdkPart {
+  /** The login record of the last complete start. */
+  userConf?: Fields;
+  asksForProfile = true;
+  #params: InitParams = {};
+  #isUnderWay = false;
+
+  /** Answers once. After a failed login it is the player who says, in the host's dialog, whether to try again. */
+  async init(params: InitParams): Promise<void> {
+    if (this.#isUnderWay) return;
+    this.#params = params;
+    this.core.share.onShareExitCB = params.onShowPage;
+    this.#isUnderWay = true;
+    try {
+      await this.#initSdk();
+      if (this.core.config.onMiniGame) await this.#login();
+    } catch (error) {
+      Log.error('SdkLogin', error);
+      params.fail?.(error);
+    } finally {
+      this.#isUnderWay = false;
+    }
+  }
+
+  async #initSdk(): Promise<void> {
+    const { host, config, api, session } = this.core;
+    try {
+      this.#progress(1);
+      await config.init(host, this.#params);
+      this.#progress(2);
+      api.isReady = true;
+      this.#progress(3);
+      session.watchLoading();
+      this.#params.onInitApiSuccess?.();
+    } catch (error) {
+      Log.error('SdkLogin initSdk', error);
+      this.#progress(0);
+    }
+  }
+
+  async #login(): Promise<void> {
+    this.#progress(4);
+    this.core.userData = {};
+    const way = (await this.#resume().catch(() => undefined)) ?? (await this.#loginAnew());
+    if (typeof way !== 'string') return this.#finish(way);
+    const dialog = { title: '登录失败', content: `${reasons}\r\n${way}`, confirmText: '重新登录', cancelText: '关闭' };
+    if (!(await this.core.util.confirm(dialog))) return this.core.util.consoleData('登录失败', '关闭');
+    if (!this.core.api.isReady) await this.#initSdk();
+    return this.#login();
+  }
+
+  async #resume(): Promise<Fields | undefined> {
+    const { util, api, config } = this.core;
+    const began = now();
+    const { token, session } = util.getStorage('user') || {};
+    if (!token || !session) return;
+    api.token = token;
+    config.setHttpSession(session);
+    this.#progress(5);
+    const reply = await api.checkSession();
+    this.#progress(6);
+    await this.ask('checkSession').finally(() => this.#progress(7));
+    if (!reply.ttl) return;
+    const way = timed('cs', began);
+    this.#progress(8);
+    const { data: user } = await this.ask('getStorage', { key: 'user' });
+    this.#progress(9);
+    this.#accept({ ...reply, ...user });
+    this.#progress(10);
+    return way;
+  }
+
+  /** A text tells which step failed, and with which code. */
+  async #loginAnew(): Promise<Fields | string> {
+    const { util, api, config } = this.core;
+    const began = now();
+    this.#progress(8);
+    const answer = await this.ask('login', { force: false }).catch(() => null);
+    if (!answer) return 'tt.login 12001';
+    const [code, asked] = [answer.code ?? '', now()];
+    this.#progress(9);
+    this.#progress(10);
+    try {
+      const { ad_params } = config.launchOptions.query ?? {};
+      const reply = await api.userLogin({ code, anonymous_code: answer.anonymousCode, ad_params });
+      this.#progress(11);
+      this.#accept({ ...reply, code });
+      util.saveStorage('user', { token: reply.token, session: reply.session, code });
+      this.#progress(12);
+      return reply.register ? timed('reg', asked) : timed('login', began);
+    } catch (error) {
+      return `login_v3 ${(error as Fields | undefined)?.c || 500}`;
+    }
+  }
+
+  #accept(user: Fields): void {
+    const { core } = this;
+    if (!user.token || !user.conf) throw new Error('The login is incomplete');
+    core.conf.initConf(user.conf);
+    core.userData = { ...user, archive: user.asset };
+    core.api.token = user.token;
+    core.config.setHttpSession(user.session);
+  }
+
+  async #finish(way: Fields): Promise<void> {
+    const { util, config, conf, session, locations, archive, reports } = this.core;
+    locations.initCountManager();
+    session.inviteBind();
+    // the player is in, with or without his profile
+    if (this.asksForProfile && this.core.userData.user_type !== 'anonymous')
+      await util.inBackground('userInfo', this.#fetchProfile());
+    this.#progress(18);
+    session.begin(!!this.#params.isShowRealNameVerify);
+    this.#progress(21);
+    await util.inBackground(
+      'defaultShare',
+      session.offerShare().then(() => this.#progress(22)),
+    );
+    this.#progress(23);
+    config.isFinish = true;
+    util.inBackground('initEventReport', reports.initEventReport([way]));
+
+    const userConf = { ...this.core.userData };
+    const { asset } = userConf;
+    const copy = asset
+      ? archive.merge(asset)
+      : ((await util.inBackground('archive', archive.getUserArchive({}))) ?? {});
+    this.userConf = userConf;
+    guarded('The start', () =>
+      this.#params.success?.({ launchOptions: config.launchOptions, userConf, archive: copy }),
+    );
+    guarded('The lists of ignored reports', () => conf.setIgnoreModuleEvents());
+  }
+
+  async #fetchProfile(): Promise<void> {
+    const { userData, conf, api } = this.core;
+    const { onAuthorizeInfo } = this.#params;
+    this.#progress(11);
+    if (!(await this.ask('getSetting')).authSetting?.['scope.userInfo']) {
+      this.#progress(12);
+      await this.ask('authorize', { scope: 'scope.userInfo' }).then(
+        () => this.#progress(13),
+        () => this.#progress(14),
+      );
+    }
+    this.#progress(16);
+    const isFresh = userData.userinfo_status && now() - userData.last_auth_time < authDurationTime;
+    if (isFresh && conf.auditStatus !== 1) return onAuthorizeInfo?.({ userinfo_status: true });
+    const profile = await this.ask('getUserInfo', { withCredentials: true }).catch(() => null);
+    if (!profile) return this.#progress(lastStep);
+    this.#progress(17);
+    onAuthorizeInfo?.({ ...profile.userInfo, userinfo_status: false });
+    const reply = await api.userInfo(profile);
+    if (profile.userInfo?.avatarUrl) api.token = Object.assign(userData, profile.userInfo, reply).token;
+  }
+
+  #progress(step: number): void {
+    if (!this.core.config.isFinish) this.#params.onLoadProgress?.(step, lastStep);
+  }
+}

@@ -1,0 +1,28 @@
+import type { Fields, HostRecorder } from '../client/host.ts';
+import { SdkPart } from '../client/SdkPart.ts';
+
+/** Records the screen with the host's recorder, and keeps the last clip for a share. */
+export class SdkRecorder extends SdkPart {
+  videoPath = '';
+  #recorder?: HostRecorder;
+
+  startGameRecorder = ({ duration = 10, timeRange = [16, 0], onStart, success, fail }: Fields = {}): void => {
+    const recorder = (this.#recorder = this.core.host.getGameRecorderManager());
+    recorder.onStart(() => onStart?.({ c: 0, m: '开始录屏' }));
+    recorder.onError(error => fail?.(error));
+    recorder.onStop(({ videoPath }) => {
+      this.videoPath = videoPath;
+      const keep = (clip: { videoPath: string }) => {
+        this.videoPath = clip.videoPath;
+        success?.({ c: 0, m: '视频剪辑成功' });
+      };
+      recorder.clipVideo({ path: videoPath, timeRange, success: keep, fail });
+    });
+    recorder.start({ duration });
+  };
+  stopGameRecorder = (): void => this.#recorder?.stop();
+  pause = (): void => this.#recorder?.pause();
+  resume = (): void => this.#recorder?.resume();
+  /** Marks a highlight: so many seconds before and after this moment. */
+  recordClip = ({ timeRange = [3, 3] }: Fields = {}): void => this.#recorder?.recordClip({ timeRange });
+}

@@ -1,0 +1,14 @@
+import { touch } from '#engine';
+import { until } from '../../../tests/play.ts';
+import { find, isShown, run } from '../../../tests/player.ts';
+
+const hand = 'GuideView/guideHand';
+
+/** Waits until the guide's hand has arrived, and taps where its fingertip is. Answers the name of what took the tap. */
+export const followHand = async (): Promise<string | undefined> => {
+  await until(() => isShown(hand));
+  await run(0.2);
+  const { owners } = touch.tap(find(hand)!.worldPosition);
+  await run(0.6);
+  return owners[0]?.name;
+};

@@ -1,0 +1,100 @@
+// One test for every office scene. A scene adds only its moves, in the example beside it.
+import { afterEach, describe, expect, test } from 'vitest';
+import { design, screen, touch } from '#engine';
+import { isCrossing, qel } from '#framework';
+import type { LevelJeftBase } from '#levels/base/LevelJeftBase.ts';
+import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
+import { slotsOf } from '#levels/find/scenes/AnswerStrip.ts';
+import { LevelQEL30MoreSZhaoChaV3_Parent } from '#levels/find/scenes/LevelQEL30MoreSZhaoChaV3_Parent.ts';
+import { touchSize } from '#skin';
+import { exampleOf } from './examples.ts';
+import { type Move, nodesOf, type OfficeExample, playMove, playMoves, seenPartOf, wayOf } from './office.ts';
+import { playLevel, until } from './play.ts';
+import { isShown, run } from './player.ts';
+
+const built = Object.keys(import.meta.glob('../assets/LevelPirn1/*.scene.tsx')).map(
+  file => file.match(/(\w+)\.scene/)![1],
+);
+const offices = built.filter(name => MiniGameConfig[name]?.TopBar === 'LevelTopBarText');
+const scenes = await Promise.all(offices.map(async name => ({ name, ...((await exampleOf(name)) as OfficeExample) })));
+
+const shapes = { '9:22': [9, 22], '9:16': [9, 16], '3:4': [3, 4] };
+afterEach(() => screen.resize(design.width, design.height));
+
+const enter = (name: string) => playLevel<LevelJeftBase>(name, { task: 40 });
+const stepsDone = (level: LevelJeftBase) => level.showIdxList.filter(key => level.dynamicTipsData![key].isDone);
+
+const expectWithinReach = (move: Move): void => {
+  const nodes = nodesOf(move);
+  for (const node of nodes) {
+    const { width, height } = seenPartOf(node);
+    expect(Math.min(width, height), node.name).toBeGreaterThan(touchSize - 0.5);
+  }
+  if (!('drag' in move)) return;
+  expect(isCrossing(nodes[0].worldBox, nodes[1].worldBox), `${move.drag} at rest touches its target`).toBe(false);
+  // a tap is a drop too, and must come to nothing
+  const { owners } = touch.tap(wayOf(move)[0]);
+  expect(owners.map(({ name }) => name)).toContain(nodes[0].name);
+};
+
+/** Each move completes its own tip and no other, and only the last one ends the level. */
+const win = async (name: string, moves: Move[], beforeEach?: (move: Move) => void) => {
+  const { level } = await enter(name);
+  for (const move of moves) {
+    const before = stepsDone(level);
+    expect(level.isGameFinish(), 'over before the last move').toBe(false);
+    beforeEach?.(move);
+    await run(0.3);
+    await playMove(move);
+    const done = stepsDone(level).filter(key => !before.includes(key));
+    expect(done, JSON.stringify(move)).toEqual(move.tip ? [`${move.tip}`] : []);
+  }
+  await until(() => isShown('MiniGameWinPnl'), 20);
+  expect(stepsDone(level)).toEqual(level.showIdxList);
+};
+
+describe.for(scenes)('$name', ({ name, wins, losses }) => {
+  const [byTips] = Object.values(wins);
+
+  test.for(Object.entries(wins))('is won %s', ([, moves]) => win(name, moves));
+
+  test.for(Object.entries(shapes))('has all within reach at %s', async ([, [width, height]]) => {
+    screen.resize(width * 100, height * 100);
+    await win(name, byTips, expectWithinReach);
+  });
+
+  test('has a slot for each answer', async () => {
+    const { level } = await enter(name);
+    if (!(level instanceof LevelQEL30MoreSZhaoChaV3_Parent)) return;
+    const answers = level.getDaAnCfg().flatMap(Object.keys);
+    expect(level.answerLayer.children.flatMap(slotsOf)).toHaveLength(answers.length);
+  });
+
+  for (const [how, moves] of Object.entries(losses))
+    test(`is lost ${how}`, async () => {
+      await enter(name);
+      await playMoves(moves);
+      await until(() => isShown('MiniGameFailPnl'), 20);
+    });
+
+  test('is lost by the clock', async () => {
+    const game = await enter(name);
+    await playMove(byTips[0]);
+    for (let left = 600; left && !isShown('MiniGameTimeOutPnl'); left--) await run(1, 0.5);
+    await run(0.5);
+    await game.tap('MiniGameTimeOutPnl/btnClose');
+    await until(() => isShown('MiniGameFailPnl'));
+  });
+
+  test('can be left in the middle, with a finger down', async () => {
+    const game = await enter(name);
+    const half = byTips.length >> 1;
+    await playMoves(byTips.slice(0, half));
+    const finger = touch.press(wayOf(byTips[half])[0]);
+    await game.tap('LevelTopBarText/btnClose');
+    await until(() => isShown('OfficeView'));
+    finger.release();
+    await run(5);
+    expect([game.level.isValid, qel.LevelGameMgr.hasResult]).toEqual([false, false]);
+  });
+});

@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest';
+import { Label, touch } from '#engine';
+import { ItemConst, qel, ViewInfo } from '#framework';
+import { readChat } from '#phone/player.ts';
+import { followHand } from '#story/guide/player.ts';
+import { playPrologue } from '#story/plots/player.ts';
+import { type Game, play, playHall, restart, until } from './play.ts';
+import { find, isShown, run, tap, text } from './player.ts';
+
+const { LightGlass } = ItemConst.ItemId;
+const task = () => qel.MainTaskMgr.getCurrMainTaskId();
+
+const drag = async (plank: string, to: string) => {
+  touch.drag(find(plank)!, find(to)!, 0.5);
+  await run(2.5);
+};
+const readTalk = async () => {
+  const talk = find('StoryTalkRes')!;
+  while (talk.isValid) {
+    tap('StoryTalkRes/btnFast');
+    await run(0.2);
+  }
+};
+
+/** What a newcomer does where no hand shows: the first of these that he sees. */
+const moves: [name: string, isDue: () => unknown, make: (game: Game) => unknown][] = [
+  ['map', () => isShown('StoryLineView'), () => tap('StoryLineView/btnSure')],
+  ['talk', () => isShown('StoryTalkRes'), readTalk],
+  ['buy', () => isShown('StoreBuyGoodView'), () => tap('StoreBuyGoodView/btnBuy')],
+  ['take', () => isShown('AcceptPropView'), () => tap('AcceptPropView/btnSure')],
+  ['bed', () => !qel.Home1Mgr.isBedGood(), () => drag('sprWoodBed', 'boxBadBed')],
+  ['window', () => task() === 1, () => drag('sprWoodWindow', 'boxWindow')],
+  [
+    'stove',
+    () => qel.ItemGameMgr.isItemEngouht(LightGlass, 1),
+    async () => {
+      tap('btnChangeLight');
+      await until(() => task() === 3);
+    },
+  ],
+  ['chat', () => task() === 3, readChat],
+  ['watch', () => isShown('btnVase') && task() === 4, () => tap('btnVase')],
+];
+
+/** From empty storage to the stall; answers the moves, those of the hand by what it pointed at. */
+const playOpening = async (afterMove: (game: Game, move: string) => Promise<Game> | Game): Promise<string[]> => {
+  let game = await play();
+  await playPrologue();
+  const made: string[] = [];
+  while (!qel.GuideCtrl.isFinisedGuide(304)) {
+    await run(0.6);
+    const move = moves.find(([, isDue]) => !isShown('GuideView') && isDue());
+    if (made.length > 40 || !(move || isShown('GuideView'))) throw new Error(`Nothing leads on after ${made}`);
+    await move?.[2](game);
+    made.push(move?.[0] ?? `☞${await followHand()}`);
+    await run(0.1);
+    game = await afterMove(game, `${task()} ${made.at(-1)}`);
+  }
+  return made;
+};
+
+test('the hand leads a new player from the prologue to the stall', async () => {
+  const made = await playOpening(game => game);
+  expect(made.join(' ')).toBe(
+    'map talk bed window talk ☞btnGoout ☞btnStore ☞good buy ☞btnClose ☞btnBackHome stove ' +
+      '☞btnPhone chat ☞btnVase take ☞btnGoout ☞btnStreetStall',
+  );
+  expect(task()).toBe(4);
+  expect(qel.ItemGameMgr.isItemEngouht(1, 300)).toBe(true);
+});
+
+test('so it does with a new start after every step', async () => {
+  const restarted = new Set<string>();
+  // once each: a way that was begun begins anew
+  const made = await playOpening((game, move) => (restarted.size < restarted.add(move).size ? restart(game) : game));
+  expect(made.join(' ')).toBe(
+    'map talk bed window talk ☞btnGoout ☞btnGoout ☞btnStore ☞btnGoout ☞btnStore ☞good ☞btnGoout ☞btnStore ☞good ' +
+      'buy stove ☞btnPhone chat ☞btnVase watch watch take ☞btnGoout ☞btnGoout ☞btnStreetStall',
+  );
+  expect(task()).toBe(4);
+});
+
+test('what a newcomer gets wrong in the first room changes nothing', async () => {
+  await playHall({ task: 1 });
+  expect(text('nodeTalk')).toContain('修好它');
+  expect(isShown('skeJianTou')).toBe(true);
+  tap('btnTips');
+  await run(0.5);
+  expect(text('StoryTipView/labTips')).toContain('拖动木板');
+  tap('StoryTipView/btnSure');
+  await run(0.5);
+
+  const place = find('sprWoodBed')!.position;
+  await drag('sprWoodBed', 'skeHero');
+  expect(find('sprWoodBed')!.position).toEqual(place);
+  await drag('sprWoodWindow', 'boxWindow');
+  expect(isShown('sprWoodWindow')).toBe(true);
+
+  await drag('sprWoodBed', 'boxBadBed');
+  expect(text('nodeTalk')).toContain('封住窗');
+  await drag('sprWoodWindow', 'boxWindow');
+  expect(isShown('ptSnow')).toBe(false);
+  await readTalk();
+  tap('btnChangeLight');
+  await run(5);
+  expect(isShown('skeFire')).toBe(false);
+});
+
+test("the money for the firewood can't go into sausages", async () => {
+  await playHall({ task: 2 });
+  qel.PopupLemb.show(ViewInfo.StoreView);
+  await run(0.6);
+  touch.tap(find('StoreView/content')!.children.find(good => good.getComponentInChildren(Label)!.text === '火腿肠')!);
+  await run(0.5);
+  tap('StoreBuyGoodView/btnAdd');
+  tap('StoreBuyGoodView/btnBuy');
+  await run(0.5);
+  expect(text('labMoney')).toBe('500');
+});
