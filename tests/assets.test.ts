@@ -25,12 +25,6 @@ const code = ['src', 'assets'].flatMap(folder =>
 
 /** Features whose screens are still to be made; until then their doors open a titled frame. */
 const toCome = {
-  'rooms of the home': /Homes\/Home[2-5]/,
-  antiques: /OldStuff/,
-  'exchange hall': /ExchangeHall/,
-  'staff training': /StaffTraining/,
-  'Gu group': /GroupGu/,
-  'Li group': /GroupLi/,
   'welfare and sharing': /(Welfare|WelfareKs|Share)View/,
   feedback: /FeedBack/,
   'tools for testers': /GM(Kol)?View/,

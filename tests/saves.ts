@@ -55,6 +55,7 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
 
   const heard = [...done, ...(asked(current, SubTask.Talk).length ? [] : current)].map(row => row.storyId);
   const companies = asked(done, SubTask.Company).map(own => own.taskParamStr![0]);
+  const partners = [5, 4, 3, 2, 1].slice(0, 4 * after(49) + after(51));
   const bag = {
     1: [500, 300, 2300, 52_300][after(2) + after(4) + after(7)],
     ...(task === 10 && { 504: 1, 505: 1, 506: 1, 507: 1 }),
@@ -77,8 +78,13 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
     MarketMgr: {
       marketMap: Object.fromEntries(after(29) ? records(tables.MarketConfig).map(({ id }) => [id, { state: 2 }]) : []),
     },
-    CarModify: { modifyTimes: after(37) + 6 * after(39) },
+    CarModify: { modifyTimes: after(37) + 6 * after(39) + 23 * after(61) },
+    ExchangeHallMgr: { exchangeTime: 20 * after(47) },
+    GroupLiMgr: { rankMap: after(62) ? { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 } : {} },
+    GraduateSchoolMgr: { passArr: [], passCount: 20 * after(61) },
+    GroupGuMgr: { controlIdList: partners, talkingProgress: partners.map(id => [id, 100]) },
     IQMgr: { iq: 10 },
+    ComposeNumberMgr: { isNewHand: 1 - after(46), rank: 1 + after(46), score: 10 * after(46) + 30 * after(61) },
     RoleCtrl: { hasFetchInitRes: 1 },
     BuyCompanyMgr: {
       hadBuyCompanyIdList: records(tables.BuyCompanyConfig)
@@ -95,7 +101,8 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
     },
     Home3Mgr: {
       isFinishLegWashing: after(10),
-      hadReplaceFurnitureNameList: after(20) ? ['bed', 'wall', 'floor', 'window', 'girl'] : [],
+      hadReplaceFurnitureNameList: after(20) ? ['bed', 'Girl', 'dresser', 'window', 'bg'] : [],
+      isLoseBaby: after(31),
       isCheckRoomFinish: after(31),
     },
   };

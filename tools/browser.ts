@@ -58,8 +58,9 @@ export const openGame = async (): Promise<Game> => {
       const files = [...moduleGraph.fileToModulesMap.keys()].filter(file => file.startsWith('/'));
       for (const file of files)
         if ((statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? seen) >= last) moduleGraph.onFileChange(file);
-      // it lists files, and there may be new ones
-      moduleGraph.onFileChange(`${server.config.root}/tests/examples.ts`);
+      // these list files, and there may be new ones
+      for (const file of ['tests/examples.ts', 'assets/FrameWorkMain/index.ts'])
+        moduleGraph.onFileChange(`${server.config.root}/${file}`);
       server.watcher.emit('all', 'change', '');
     },
     async open(complain, address = '', options = {}, save = {}) {

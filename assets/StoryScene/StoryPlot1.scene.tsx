@@ -1,20 +1,12 @@
 import { type Element, type NodeProps, Particles, Sprite } from '#engine';
-import { ComAutoFloat, ComBubbleScaleAnim, PopIn } from '#framework';
+import { ComBubbleScaleAnim, PopIn } from '#framework';
 import { colors, Figure, Snow, Text } from '#skin';
-import { clipOf, lines } from '#story/plots/prologue/lines.ts';
+import { lines } from '#story/plots/prologue/lines.ts';
 import { StoryPlot1 } from '#story/plots/prologue/StoryPlot1.ts';
-import { Bubble, Cards, everywhere, Stage } from './parts/stage.tsx';
+import { Bubble, Cards, clipsOf, everywhere, Invitation, Mark, picturesOf, Stage } from './parts/stage.tsx';
 
-const clips = [...Object.keys(lines).map(clipOf), '1882_dao', 'chuairen', 'clue'].map(
-  name => `StoryScene/Plot1/Sound/${name}`,
-);
-
-const Thing = ({ frame, children, ...node }: NodeProps & { frame: string; children?: Element }): Element => (
-  <node {...node}>
-    <Sprite frame={`StoryScene/Plot1/Things/${frame}`} />
-    {children}
-  </node>
-);
+const clips = clipsOf('Plot1', lines, '1882_dao', 'chuairen', 'clue');
+const Thing = picturesOf('Plot1/Things');
 
 /** Its node lies at the hip; a negative size looks to the left. */
 const Role = ({
@@ -37,17 +29,7 @@ const Role = ({
   </node>
 );
 
-/** The tap area of somebody at whom no hand points: a mark hops over their head. */
-const Invitation = ({ name }: { name: string }): Element => (
-  <node name={name} y={130} width={164} height={600} active={false}>
-    <node y={240}>
-      <PopIn />
-      <Thing frame="mark" width={84} height={96}>
-        <ComAutoFloat offsetPos={{ x: 0, y: 18 }} duration={0.35} />
-      </Thing>
-    </node>
-  </node>
-);
+const tall = { y: 130, width: 164, height: 600, active: false };
 
 const paper = (
   <node name="paperPnl" {...everywhere} active={false}>
@@ -103,12 +85,12 @@ export default (
       </node>
       <Role name="enemy" animation="walk" size={1.15} x={-520} y={-4} opacity={0} active={false} />
       <Role name="boy" size={-1.12} x={92} y={-35}>
-        <Invitation name="rBox103" />
-        <Invitation name="rBox202" />
+        <Invitation name="rBox103" {...tall} />
+        <Invitation name="rBox202" {...tall} />
       </Role>
       <node name="rLayer102" />
       <Role name="girl" size={-1.12} aside={-44} x={300} y={-205}>
-        <Invitation name="rBox102" />
+        <Invitation name="rBox102" {...tall} />
         <node name="splash" y={270} active={false}>
           <Particles
             frame="StoryScene/Plot1/Things/drop"
@@ -125,7 +107,7 @@ export default (
       </Role>
       <node name="rLayerTop198" />
       <Thing name="water" frame="water" x={-30} y={170} angle={30} scale={0.6} opacity={0} active={false} />
-      <Thing name="bang" frame="bang" x={60} y={-10} active={false} />
+      <Mark name="bang" frame="bang" x={60} y={-10} active={false} />
       <Snow y={930 + sunk} rate={12} />
 
       <node name="rBox101" x={-245} y={330} width={210} height={450} />
@@ -137,7 +119,7 @@ export default (
       </node>
       <Thing name="guideCircle" frame="ring" active={false} />
       <node name="guideHand" active={false}>
-        <Thing name="guidHandIcon" frame="hand" />
+        <Mark name="guidHandIcon" frame="hand" />
       </node>
 
       <Bubble name="ladyBubble" tail="down" at={-150} x={-80} y={626} width={560} height={108} />

@@ -143,6 +143,14 @@ export const Price = (props: Omit<BtnProps, 'name'> & { name?: string }): Elemen
   );
 };
 
+/** The look of a button, on something larger that is tapped as a whole. */
+export const Pill = ({ text, kind = 'buy', size = 'M', width = 200, ...node }: Omit<BtnProps, 'name'>): Element => (
+  <node {...node} width={width} height={buttonSizes[size].height + buttonSizes[size].lip}>
+    <Sprite frame={pill(kind, size)} />
+    {inside({ text, kind, size }, width)}
+  </node>
+);
+
 /** A word on a small pill that is not tapped: on a button's shoulder, or as the title of a plaque. */
 export const Badge = ({
   text,

@@ -38,7 +38,6 @@ test('whatever a table names is there', () => {
       'no chat leads to these places': /^ChatPlaceConfig [34] → /,
       'the ring toss shows no prizes': /^TCRewardConfig \d+ → picture /,
       'chapters still to come': /^StoryLineConfig (9|1[0-6]) → MainTaskConfig /,
-      'the Li group is still to come': /^GroupLiConfig \d → prefab /,
       'the office levels are still to come': /^OfficeConfig \d+ → level /,
     },
   );

@@ -1,6 +1,6 @@
 /**
  * `npm run bench`: what the game costs a phone, and how much of that is our engine's. Names choose parts: display,
- * physics, hall, stall, rings, phone, play, levels, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
+ * physics, hall, stall, rings, screws, phone, play, levels, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
  */
 import { brotliCompressSync } from 'node:zlib';
 import type { CDPSession, Page } from 'playwright-core';
@@ -8,7 +8,7 @@ import { call, openGame } from '../browser.ts';
 import { type Stop, walk } from './memory.ts';
 import { timeStarts } from './start.ts';
 
-const parts = ['display', 'physics', 'hall', 'stall', 'rings', 'phone', 'play', 'levels', 'memory', 'start'];
+const parts = ['display', 'physics', 'hall', 'stall', 'rings', 'screws', 'phone', 'play', 'levels', 'memory', 'start'];
 const asked = process.argv.slice(2);
 const screens = asked.filter(name => !parts.includes(name));
 const isAsked = (part: string) => !asked.length || asked.includes(part);
@@ -61,6 +61,7 @@ for (const [name, title, atMost] of [
   ['hall', 'street: times what bare PixiJS takes', 1.5],
   ['stall', 'stall with ten customers: times what bare PixiJS takes', 1.25],
   ['rings', 'five rings: times what bare PixiJS takes', 1.25],
+  ['screws', 'the largest screw board, planks falling: times bare PixiJS and planck', 1.25],
 ] as const)
   if (isAsked(name)) note(title, (await costOf(name, 'ours')) / (await costOf(name, 'bare')), atMost);
 

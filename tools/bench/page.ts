@@ -3,7 +3,7 @@ import { playFrames, timeFrames } from './frames.ts';
 
 const [name, which] = location.search.slice(1).split('/');
 const benches = import.meta.glob<{ run(which: string): Promise<void> }>(
-  './{display,physics,hall,stall,rings,play,levels}.ts',
+  './{display,physics,hall,stall,rings,screws,play,levels}.ts',
 );
 const beat = setInterval(() => playFrames(1));
 await (await benches[`./${name}.ts`]()).run(which);

@@ -8,6 +8,7 @@ if (first === '--help') {
 Opens screens, prefabs or scenes by name ("StoreView" or "<bundle>/<path>"), each as the X.example.ts beside it says,
 and writes look/<name>.png; of several also a sheet, look/all.png. Without a name all; "art" shows what screens can be
 made of. "level:<name>" enters a level, and shows its start beside what the "after" of its example leads to.
+"boards" shows the screw boards: all, or those whose numbers follow.
   --changed  those whose prefab, example or script differs from the last commit
   --task     the point of the story, instead of the example's
   --save     a JSON file with more texts for the player's storage, by key
@@ -18,8 +19,8 @@ made of. "level:<name>" enters a level, and shows its start beside what the "aft
   process.exit();
 }
 
-if (first === 'art') {
-  await import('./art.ts');
+if (first === 'art' || first === 'boards') {
+  await import(`./${first}.ts`);
   process.exit();
 }
 

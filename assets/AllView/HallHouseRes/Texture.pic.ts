@@ -1,7 +1,7 @@
 import { at, box, fill, line, part } from '#art/brush.ts';
 import type { Pictures } from '#art/picture.ts';
 import * as kit from '#art/rooms/index.ts';
-import { ambience } from './parts/ambience.ts';
+import { ambience, pools } from './parts/ambience.ts';
 import { bedPlank, watch, windowPlank } from './parts/chores.ts';
 import { places } from './parts/places.ts';
 
@@ -26,10 +26,9 @@ const hut = backdrop([
   kit.lamp(...places.lamp, 'broken'),
   at(kit.room.corner + 12, kit.room.beam + 16, kit.cobweb(), 0, 0.7),
   at(...places.shelf, kit.shelf(170) + at(56, 0, kit.candle(false))),
-  at(150, -198, calendar, -5),
+  at(36, -376, calendar, -5, 0.85),
   kit.stovepipe(places.stove[0] + 24, -170, 'poor'),
   stand(...places.stove, kit.stove('poor') + at(-42, -228, kit.kettle())),
-  stand(470, 60, kit.dresser('broken')),
   stand(...places.chair, kit.chair('poor'), -1),
   stand(-490, 500, kit.crate()),
   stand(-330, 770, kit.jar('broken')),
@@ -39,8 +38,17 @@ const hut = backdrop([
 export default {
   hut,
   ...ambience,
+  cold: kit.lightMap('cold', [
+    pools.window,
+    pools.bed,
+    pools.people,
+    [210, -110, 200, 170, 0.7],
+    [-210, 340, 220, 190, 0.7],
+  ]),
+  warm: kit.lightMap('warm', [...Object.values(pools), [-200, 340, 220, 200, 0.7]]),
   badBed: standing(kit.bed('broken'), places.bed[1]),
   goodBed: standing(kit.bed('poor'), places.bed[1]),
+  dresser: standing(kit.dresser('broken'), places.dresser[1]),
   plankWindow: centred(windowPlank()),
   plankBed: centred(bedPlank()),
   watch: centred(watch()),

@@ -1,11 +1,9 @@
 import { effects } from '#art/effects.ts';
-import { voice } from '#art/voices.ts';
-import { clipOf, lines } from '#story/plots/prologue/lines.ts';
-
-const speakers = { lady: 'woman', girl: 'woman', man: 'man', boy: 'man', enemy: 'beast' } as const;
+import { lines } from '#story/plots/prologue/lines.ts';
+import { voicesOf } from '../parts/voices.ts';
 
 export default {
-  ...Object.fromEntries(Object.entries(lines).map(([id, { role, text }]) => [clipOf(id), voice(text, speakers[role])])),
+  ...voicesOf(lines),
   '1882_dao': effects.splash,
   chuairen: effects.thud,
   clue: effects.pop,

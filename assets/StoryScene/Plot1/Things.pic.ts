@@ -1,4 +1,4 @@
-import { at, box, clip, dot, each, fill, flat, form, line, oval, part, rod, round, star } from '#art/brush.ts';
+import { at, box, clip, dot, each, fill, flat, form, line, oval, part, rod, round } from '#art/brush.ts';
 import { people } from '#art/people/cast.ts';
 import { headIcon } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
@@ -7,12 +7,10 @@ import { byNight } from '#art/places/light.ts';
 import { moon, skies, stars } from '#art/places/sky.ts';
 import { field, peak, tracks } from '#art/places/terrain.ts';
 import { forest, pines } from '#art/places/trees.ts';
-import { hand } from '#art/things/signs.ts';
 import { heart } from '../parts/diary.ts';
 
 const wet = { lean: '#2f7cd0', by: [5, -6] } as const;
 const drop = 'M0 -14C4 -6 9 -1 9 5A9 9 0 0 1 -9 5C-9 -1 -4 -6 0 -14Z';
-const pin = 'M0 42L-13 26A33 33 0 1 1 13 26Z';
 const ring = oval(70, 70, 58);
 
 const page = [
@@ -49,17 +47,7 @@ const homeward =
 
 export default {
   homeward: picture(660, 500, homeward),
-  hand: picture(124, 124, at(36, 8, hand, -14, 1.1)),
   ring: picture(140, 140, line(ring, '#c9701a', 15) + line(ring, '#ffc83d', 11) + line(ring, '#fffbe0', 4)),
-  /** Over somebody who has something to say. */
-  mark: picture(
-    84,
-    96,
-    at(42, 44, [
-      line(pin, '#ffffff', 11) + form(pin, '#ffb62e'),
-      flat('M-7 -26H7L4 2H-4Z', '#ffffff') + flat(oval(0, 13, 5.5), '#ffffff'),
-    ]),
-  ),
   /** Dims all but its middle. */
   spotlight: picture(
     200,
@@ -87,6 +75,5 @@ export default {
     ].join(''),
   ),
   drop: picture(32, 32, at(16, 16, flat(drop, '#8fd8ff'))),
-  bang: picture(180, 180, form(star(90, 90, 9, 86, 48, 3), '#ffd83d', fill(star(90, 90, 9, 52, 28), '#fffbe0'))),
   page: picture(560, 660, page),
 } satisfies Pictures;

@@ -1,4 +1,4 @@
-// The camp's gate by night, in the coordinates of a backdrop. The warmth is all inside.
+// The camp's gate, in the coordinates of a backdrop. By night the warmth is all inside.
 import {
   at,
   blend,
@@ -24,9 +24,13 @@ import { put, world } from '#art/places/backdrop.ts';
 import { byNight, glass } from '#art/places/light.ts';
 import { gold } from '#art/places/paints.ts';
 import { barrel, campfire, fence, garland, lantern, pennant, tent, woodpile } from '#art/places/props.ts';
-import { moon, sky, stars } from '#art/places/sky.ts';
+import { birds, cloud, moon, sky, stars, sun } from '#art/places/sky.ts';
 import { field, icicles, peak, sag } from '#art/places/terrain.ts';
 import { forest, pine, pines } from '#art/places/trees.ts';
+
+/** The moon dims a drawing; the sun leaves it as it is. */
+type Light = (drawing: string, moonlight: string) => string;
+const byDay: Light = drawing => drawing;
 
 const moonlight = '#b4bcf4';
 const timber = '#a8552f';
@@ -120,31 +124,35 @@ const post = (x: number) =>
     ),
   ]) + form(box(x - 34, 668, 68, 42, 8), '#8884b8');
 
-const roof = [
-  form(box(-70, 140, 578, 58, 8), '#94452b', line('M-70 160H508M-70 180H508', '#5a2420', 2, 0.4)),
-  form(
-    poly(
-      [
-        [-110, 146],
-        [-20, 10],
-        [458, 10],
-        [548, 146],
-      ],
-      10,
+const roof = (lit: Light) =>
+  [
+    form(box(-70, 140, 578, 58, 8), '#94452b', line('M-70 160H508M-70 180H508', '#5a2420', 2, 0.4)),
+    form(
+      poly(
+        [
+          [-110, 146],
+          [-20, 10],
+          [458, 10],
+          [548, 146],
+        ],
+        10,
+      ),
+      '#7a2c3c',
+      each(17, i => line(`M${i * 29 - 14} 10L${i * 39 - 94} 146`, '#4a1c34', 3, 0.6)),
     ),
-    '#7a2c3c',
-    each(17, i => line(`M${i * 29 - 14} 10L${i * 39 - 94} 146`, '#4a1c34', 3, 0.6)),
-  ),
-  icicles(476, 146, 66, 46),
-  byNight(
-    snow(`M-106 96Q-80 20 -30 -4Q90 -36 220 -20Q350 -40 468 -4Q520 24 540 104${sag([540, 104], [-106, 96], 9, 20)}Z`, {
-      w: 2,
-      by: [-10, -14],
-    }),
-    '#d4daff',
-  ),
-  form(box(108, 130, 222, 66, 10), '#3a2a4c', line(box(116, 138, 206, 50, 6), gold, 3)),
-].join('');
+    icicles(476, 146, 66, 46),
+    lit(
+      snow(
+        `M-106 96Q-80 20 -30 -4Q90 -36 220 -20Q350 -40 468 -4Q520 24 540 104${sag([540, 104], [-106, 96], 9, 20)}Z`,
+        {
+          w: 2,
+          by: [-10, -14],
+        },
+      ),
+      '#d4daff',
+    ),
+    form(box(108, 130, 222, 66, 10), '#3a2a4c', line(box(116, 138, 206, 50, 6), gold, 3)),
+  ].join('');
 
 const step = (y: number, spread: number, colour: string) => {
   const [left, width] = [gate.left - 44 - spread, 514 + 2 * spread];
@@ -207,25 +215,48 @@ const tuft = (x: number, y: number) =>
 const lamp = (x: number) =>
   line(`M${x} 196v40`, '#4a2c30', 4) + blend('screen', spot(x, 290, 100, 100, '#ff6a3a', 0.7)) + lantern(x, 290, 2.7);
 
-export const camp = [
-  wilds + ground + blur(16, spill) + postShadow + ripples + footprints + palisade,
-  inside + leaf(gate.left + 14, 1) + leaf(gate.right - 14, -1) + stairs + post(gate.left - 8) + post(gate.right + 8),
-  roof + lamp(492) + lamp(-56),
-  byNight(woodpile(590, 790, 1.35) + put(690, 770, 1.5, barrel(0, 0, '#c8683c') + cap(-19, -46, 38, 10)), moonlight),
-  bank(640, 806, 130, 30) + bank(-60, 860, 120, 44) + byNight(pine(850, 1010, 2.3), '#9ca4e8'),
-  each(
-    [
-      [250, 1010],
-      [40, 930],
-      [600, 1190],
-      [730, 1090],
-    ],
-    ([x, y]) => tuft(x, y),
-  ),
-  byNight(fence(-120, 1250, 6, 3, 2.2), moonlight),
-  field([1236, 1262, 1300, 1276, 1226], '#d4dcfc', '#8c9ce4') + tuft(230, 1296) + tuft(520, 1300),
-  field([1380, 1350, 1400, 1420, 1370], '#aebaf0', '#6674cc'),
+const camp = (land: string, lit: Light) =>
+  [
+    land + ripples + footprints + palisade,
+    inside + leaf(gate.left + 14, 1) + leaf(gate.right - 14, -1) + stairs + post(gate.left - 8) + post(gate.right + 8),
+    roof(lit) + lamp(492) + lamp(-56),
+    lit(woodpile(590, 790, 1.35) + put(690, 770, 1.5, barrel(0, 0, '#c8683c') + cap(-19, -46, 38, 10)), moonlight),
+    bank(640, 806, 130, 30) + bank(-60, 860, 120, 44) + lit(pine(850, 1010, 2.3), '#9ca4e8'),
+    each(
+      [
+        [250, 1010],
+        [40, 930],
+        [600, 1190],
+        [730, 1090],
+      ],
+      ([x, y]) => tuft(x, y),
+    ),
+    lit(fence(-120, 1250, 6, 3, 2.2), moonlight),
+  ].join('');
+
+const nearSnow = (near: [string, string], nearest: [string, string]) =>
+  field([1236, 1262, 1300, 1276, 1226], ...near) +
+  tuft(230, 1296) +
+  tuft(520, 1300) +
+  field([1380, 1350, 1400, 1420, 1370], ...nearest);
+
+export const campByNight =
+  camp(wilds + ground + blur(16, spill) + postShadow, byNight) +
+  nearSnow(['#d4dcfc', '#8c9ce4'], ['#aebaf0', '#6674cc']);
+
+const morning = [
+  sky('day', 580) +
+    sun(650, 250, 50) +
+    cloud(760, 330, 1.4) +
+    cloud(560, 20, 1.7) +
+    cloud(90, -110, 1.3) +
+    birds(690, 110),
+  peak(820, 560, 250, 260) + peak(590, 560, 190, 190) + forest(556, 44),
+  field([560, 550, 570, 548, 556]) + farHut + pines([610, 600, 0.5], [770, 620, 0.7], [836, 660, 0.95]),
+  field([720, 716, 722, 700, 668], '#e8eeff', '#c0d0fc'),
+  blur(30, fill(oval(320, 980, 470, 220), '#fff6e6')),
 ].join('');
+export const campByDay = camp(morning, byDay) + nearSnow(['#fffaf4', '#c0cef8'], ['#e4eaff', '#9cb0f0']);
 
 /** What was thrown out after them: a bedroll, a case and a lamp. Its foot is at 0, 0. */
 export const belongings = [

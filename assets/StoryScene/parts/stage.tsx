@@ -1,12 +1,40 @@
 // What the scenes of all plots are put together from.
 import { BlockInput, Canvas, design, type Element, Layout, type NodeProps, Sprite, sceneRoot, Widget } from '#engine';
-import { PopIn } from '#framework';
+import { ComAutoFloat, PopIn } from '#framework';
 import { Board, Btn, colors, IconBtn, Speech, Text } from '#skin';
 import { ComBubbleText } from '#story/plots/stage/ComBubbleText.ts';
 import { ComTitleTips } from '#story/plots/stage/ComTitleTips.ts';
+import { type Lines, spoken } from '#story/plots/stage/lines.ts';
 import { BlackPage, everywhere } from '../../resources/Prefab/parts/curtain.tsx';
 
 export { everywhere };
+
+/** The voices of a plot's lines, and its effects. */
+export const clipsOf = (plot: string, lines: Lines, ...effects: string[]): string[] =>
+  [...spoken(lines).map(({ clip }) => clip), ...effects].map(name => `StoryScene/${plot}/Sound/${name}`);
+
+/** Gives a node that shows one of a recipe's pictures. */
+export const picturesOf =
+  (recipe: string) =>
+  ({ frame, children, ...node }: NodeProps & { frame: string; children?: Element }): Element => (
+    <node {...node}>
+      <Sprite frame={`StoryScene/${recipe}/${frame}`} />
+      {children}
+    </node>
+  );
+export const Mark = picturesOf('Marks');
+
+/** The tap area of somebody at whom no hand points: a mark hops over their head. */
+export const Invitation = (node: NodeProps & { height: number }): Element => (
+  <node {...node}>
+    <node y={node.height / 2 - 60}>
+      <PopIn />
+      <Mark frame="mark" width={84} height={96}>
+        <ComAutoFloat offsetPos={{ x: 0, y: 18 }} duration={0.35} />
+      </Mark>
+    </node>
+  </node>
+);
 
 /** Types what somebody says. A bubble is shown a little transparent: two sheets keep the scenery out of its words. */
 export const Bubble = ({ name, x, y, ...speech }: Parameters<typeof Speech>[0] & { name: string }): Element => (

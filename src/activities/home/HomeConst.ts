@@ -51,16 +51,15 @@ export interface HomeInfo {
   relayResList: Relay[];
 }
 
-const home = (name: string, ...folders: string[]): HomeInfo => ({
-  bundleName: 'AllView',
-  path: `HallHouseRes/Homes/${name}`,
-  relayResList: folders.map(path => ({
-    bundleName: 'AllView',
-    path: `HallHouseRes/${path}`,
-    type: 'frame',
-    isDir: true,
-  })),
+const inHouse = (path: string) => ({ bundleName: 'AllView', path: `HallHouseRes/${path}` });
+const home = (name: string, folders: string[], figures: string[] = []): HomeInfo => ({
+  ...inHouse(`Homes/${name}`),
+  relayResList: [
+    ...folders.map((path): Relay => ({ ...inHouse(path), type: 'frame', isDir: true })),
+    ...figures.map((path): Relay => ({ ...inHouse(`Animation/${path}`), type: 'skeleton', isDir: false })),
+  ],
 });
+const family = ['family/mother', 'family/father'];
 
 export const HomeConst = {
   /** Of a chore: not asked for yet, waiting to be done, done. */
@@ -77,11 +76,11 @@ export const HomeConst = {
   },
   /** The rooms, from the first to the last. */
   Homes: {
-    Home1: home('Home1', 'Texture'),
-    Home2: home('Home2', 'Texture'),
-    Home3: home('Home3', 'Texture', 'Texture3'),
-    Home4: home('Home4', 'Texture3'),
-    Home41: home('Home41', 'Texture3', 'TextureHome41'),
-    Home5: home('Home5', 'Texture5'),
+    Home1: home('Home1', ['Texture'], ['4053_xiuli', '3966_daoju', '4054_girl']),
+    Home2: home('Home2', ['Texture']),
+    Home3: home('Home3', ['Extension', 'Texture', 'Texture3'], ['4054_girl', ...family]),
+    Home4: home('Home4', ['Texture3'], [...family, '4057_bb']),
+    Home41: home('Home41', ['Texture3', 'TextureHome41']),
+    Home5: home('Home5', ['Texture5'], [...family, '4057_bb']),
   },
 } as const;

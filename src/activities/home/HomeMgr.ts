@@ -5,6 +5,8 @@ const { Homes } = HomeConst;
 
 /** Which room the player lives in, and how it is fetched ahead. */
 export class HomeMgr extends EventSingleton {
+  readonly homes = Homes;
+
   getCurHomePrefabInfo(): HomeInfo {
     const { LoseBaby, TaskDragMoney } = MainTaskConst.TaskId;
     const tasks = qel.MainTaskMgr;
@@ -16,6 +18,15 @@ export class HomeMgr extends EventSingleton {
 
   preloadHomePrefab({ bundleName, path }: HomeInfo, done?: () => void): void {
     qel.BundleLemb.preloadBundleInnerResByBundleName(bundleName, path, 'prefab', done);
+  }
+  /** All at once; `done` doesn't come when a figure fails. */
+  preloadHomeRely({ relayResList }: HomeInfo, done?: () => void): void {
+    let missing = relayResList.length;
+    if (!missing) return done?.();
+    const arrived = () => --missing || done?.();
+    for (const { bundleName, path, type, isDir } of relayResList)
+      if (isDir) qel.BundleLemb.loadBundleInnerDirByName(bundleName, path, type, arrived);
+      else qel.BundleLemb.preloadBundleInnerResByBundleName(bundleName, path, type, arrived);
   }
   /** One after the other; what fails is passed over. */
   preloadHomeRelyOneByOne(home: HomeInfo, done?: () => void, index = 0): void {

@@ -71,6 +71,16 @@ test('both are glad of the mended bed; the girl stays on her chair and weeps no 
   expect(['skeRoleSit', 'skeRoleSitAtBed'].map(game.isShown)).toEqual([true, false]);
 });
 
+test.for([
+  [7, 'default'],
+  [8, 'sore'],
+  [10, 'sore'],
+  [11, 'default'],
+] as const)('at task %i the girl looks %s', async ([task, skin]) => {
+  const game = await playHall({ task });
+  expect(SpineUtils.getCurrentSkinByNode(game.find('skeRoleSitAtBed')!)).toBe(skin);
+});
+
 test('the hero is in the room once while he kindles, and the fire turns cold light into warm', async () => {
   const game = await playHall({ task: 2, items: { [LightGlass]: 1 } });
   const shown = () => ['skeHero', 'skeKillBug', 'nodeCold', 'nodeWarm'].filter(game.isShown);

@@ -4,8 +4,9 @@ import { qel } from '../core/qel.ts';
 import { ViewInfo, type ViewKey } from '../ui/ViewInfo.ts';
 
 const view = (name: ViewKey) => () => qel.PopupLemb.preloadView(ViewInfo[name]);
-const home = (name: string) => () =>
-  qel.BundleLemb.preloadBundleInnerResByBundleName('AllView', `HallHouseRes/Homes/${name}`, 'prefab');
+type Room = keyof typeof qel.HomeMgr.homes;
+const home = (name: Room) => () => qel.HomeMgr.preloadHomePrefab(qel.HomeMgr.homes[name]);
+const furnishing = (name: Room) => () => qel.HomeMgr.preloadHomeRely(qel.HomeMgr.homes[name]);
 const chat = (path: string) => () => qel.BundleLemb.preloadBundleInnerResByBundleName('ChatApp', path, 'prefab');
 
 /** What each main task is about to open, by its id. */
@@ -14,10 +15,11 @@ const preloads: Record<number, [what: string, ...loads: (() => void)[]]> = {
   3: ['手机', view('PhoneView'), ...['ChatApp', 'Panel/ChatFriendPanel', 'Panel/ChatDialogPanel'].map(chat)],
   4: ['地摊', view('StreetStallView')],
   6: ['反垃圾', view('RubbishView')],
-  8: ['小卖部', view('StoreView')],
+  8: ['小卖部,包扎', view('StoreView'), home('Home2')],
   11: ['山脉', view('HuntingView')],
   13: ['承包', view('BuyCompanyView')],
-  20: ['装修', home('Home3'), home('Home4'), home('Home5')],
+  20: ['装修', home('Home3'), home('Home4'), furnishing('Home3'), furnishing('Home4'), furnishing('Home5')],
+  25: ['修脚', () => qel.SceneMgr.preloadScene('StoryScene', 'LegWashingScene')],
   31: ['丢失宝宝', home('Home41')],
 };
 

@@ -2,7 +2,9 @@ const clip = (bundleName: string, path: string) => ({ bundleName, path });
 const sound = (path: string) => clip('Sound', path);
 const level = (name: string) => clip('AllView', `MiniGameRes/Sound/${name}`);
 const house = (name: string) => clip('AllView', `HallHouseRes/Sound/${name}`);
+const staff = (name: string) => clip('AllView', `DragMoneyStaffTrainingRes/Audio/${name}`);
 const ring = (name: string) => clip('AllView', `ThrowCircleRes/Sound/${name}`);
+const antiques = (name: string) => clip('AllView', `OldStuffRes/Sound/${name}`);
 
 /** The clips that the hall and its features play by name. */
 export const AudioInfo = {
@@ -23,6 +25,17 @@ export const AudioInfo = {
   LegWashingHelp: house('7349_lao'),
   LegWashingBeautiful: house('7350_lao'),
   LegWashingPain: house('7351_ni'),
+  LegWashingClip: house('clip'),
+  LegWashingSoak: house('soak'),
+  LegWashingDrip: house('drip'),
+  StaffBoyThanks: staff('7767_xie'),
+  StaffBoyFair: staff('7768_lao'),
+  StaffBoyMore: staff('7769_lao'),
+  StaffBoyLess: staff('7770_lao'),
+  StaffGirlThanks: staff('7771_xie'),
+  StaffGirlFair: staff('7772_lao'),
+  StaffGirlLess: staff('7773_ni'),
+  StaffGirlMore: staff('7774_ni'),
   Knock: sound('338_Knock'),
   FlyMoney: sound('FlyMoney'),
   LevelUp355: sound('355_LevelUp'),
@@ -31,6 +44,11 @@ export const AudioInfo = {
   RingHit: ring('hit'),
   RingMiss: ring('miss'),
   RingFive: ring('five'),
+  OldStuffClean: antiques('clean'),
+  OldStuffUp: antiques('up'),
+  OldStuffDown: antiques('down'),
+  OldStuffReal: antiques('real'),
+  OldStuffFake: antiques('fake'),
 };
 export type ClipName = keyof typeof AudioInfo;
 

@@ -1,5 +1,6 @@
 export const GMThrowCirclePriceType = { Normal: 0, Lowest: 1, Hightest: 2 };
 export const GMThrowCircleBlinkBoxType = { Normal: 0, ZhenZhu: 1 };
+export const GMOldStuffChanceType = { Normal: 0, Fake: 1, Real: 2 };
 
 export interface GMKey {
   name: string;
@@ -11,4 +12,5 @@ export const GMConstKeyConfig = {
   CirclePrice: { name: 'CirclePrice', default: GMThrowCirclePriceType.Normal },
   CircleFixSpeed: { name: 'CircleFixSpeed' },
   CircleBlinkBox: { name: 'CircleBlinkBox', default: GMThrowCircleBlinkBoxType.Normal },
+  OldStuffChance: { name: 'OldStuffChance', default: GMOldStuffChanceType.Normal },
 } satisfies Record<string, GMKey>;

@@ -125,7 +125,7 @@ const events = {
   AddTipsCard: event<[count: number]>(),
   // items, money, conditions and the hall
   ItemChange: event(),
-  ItemNotEnough: event<[itemId: number]>(),
+  ItemNotEnough: event<[itemId?: number]>(),
   BagItemBNChange: event<[change: ItemChange]>(),
   GoldNotEnough: event(),
   ConditionChange: event(),

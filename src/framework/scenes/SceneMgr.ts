@@ -11,19 +11,22 @@ export class SceneMgr extends Singleton {
   loadHallScene(done?: () => void): void {
     this.loadSceneWithBundle('LoadingScene', 'Main2Scene', done);
   }
+  loadLegWashingScene(done?: () => void): void {
+    this.loadSceneWithBundle('StoryScene', 'LegWashingScene', done);
+  }
   loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
     if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
     qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () =>
-      qel.BundleLemb.loadBundle(row.bundle, () => {
-        // a part of the story that does not exist yet shows a frame that says so
-        if (scenes.has(row.name)) this.loadScene(row.name, done);
-        else qel.PopupLemb.showView(ViewInfo.ComingView, '新的故事');
-      }),
+      this.loadSceneWithBundle(row.bundle, row.name, done),
     );
   }
 
   loadSceneWithBundle(bundle: string, scene: string, done?: () => void): void {
     qel.BundleLemb.loadBundle(bundle, () => this.loadScene(scene, done));
+  }
+
+  preloadScene(bundle: string, scene: string, done?: () => void): void {
+    qel.BundleLemb.loadBundle(bundle, () => scenes.preload(scene, () => done?.()));
   }
 
   /** A scene whose files don't come is asked for again. */

@@ -82,7 +82,7 @@ test('the gate opens once, whatever comes first', () => {
 });
 
 /** Records that chance fills anew. */
-const drawn = ['CarModify', 'StoreMgr', 'ThrowCircleMgr'];
+const drawn = ['CarModify', 'ExchangeHallMgr', 'StoreMgr', 'ThrowCircleMgr'];
 /** What lies on the device; moments of time are all alike. */
 const saved = ({ storage }: Game): Record<string, string> =>
   Object.fromEntries(

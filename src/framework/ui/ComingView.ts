@@ -4,13 +4,6 @@ import { type UIData, ViewInfo, type ViewKey } from './ViewInfo.ts';
 
 /** A screen that arrives takes its line away. */
 const names: Partial<Record<ViewKey, string>> = {
-  OldStuffView: '古玩店',
-  OldStuffCheckUpView: '古玩鉴定',
-  GroupGuView: '顾氏集团',
-  GroupGuTalkView: '顾氏来信',
-  GroupGuEventView: '集团事件',
-  GroupLiView: '李氏集团',
-  DragMoneyStaffTrainingView: '员工培训',
   WelfareView: '福利',
   WelfareKsView: '福利',
   JobView: '工作',
@@ -18,8 +11,6 @@ const names: Partial<Record<ViewKey, string>> = {
   GMKolView: '调试',
   UpGradeView: '升级',
   PlantTreeView: '种树',
-  ExchangeHallView: '资产交易所',
-  ExchangeHallSellOutView: '卖出',
   CarMBuyView: '购买武器',
   BrickView: '搬砖',
   BrickRewardView: '搬砖奖励',

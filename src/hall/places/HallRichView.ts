@@ -38,8 +38,8 @@ export class HallRichView extends MapPlace {
       ),
     );
     this.bindDoor(this.dd.btnHouseGu, 'HouseGuView', () => {
-      if (isCurrent(BackHomeGu)) SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
-      else if (StoryPlotDataMgr.isFinishPlot(plot.back)) qel.HallViewMgr.requireBackHome();
+      if (StoryPlotDataMgr.isFinishPlot(plot.back)) qel.HallViewMgr.requireBackHome();
+      else if (isCurrent(BackHomeGu)) SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
     });
     this.bindDoor(this.dd.btnGroupGu, 'GroupGuView', () => PopupLemb.showView(ViewInfo.GroupGuView));
     this.bindDoor(this.dd.btnExchange, 'ExchangeHallView', () => PopupLemb.showView(ViewInfo.ExchangeHallView));

@@ -59,10 +59,9 @@ export class LevelGameMgr extends EventSingleton {
     if (row.isScene) qel.MiniGameMgr.OpenGameWithScene(row, () => this.#showComing(row));
     else qel.MiniGameMgr.OpenGame(row);
   }
-  #showComing({ name, TopBar }: LevelRow): void {
+  #showComing({ name }: LevelRow): void {
     if (!isInLevel()) this.cancelEntry();
-    const place = TopBar === 'LevelTopBarSolt' ? '实验中心' : '科研中心';
-    qel.PopupLemb.showView(ViewInfo.ComingView, qel.OfficeMgr.getVOByLevelName(name)?.name ?? place);
+    qel.PopupLemb.showView(ViewInfo.ComingView, qel.OfficeMgr.getVOByLevelName(name)?.name ?? '科研中心');
   }
   /** The player stays in the hall after all. */
   cancelEntry(): void {

@@ -1,4 +1,4 @@
-import type { AssetKind, AssetTypes } from '#engine';
+import type { AssetKind, AssetTypes, Point } from '#engine';
 import { WEvent } from '#framework';
 
 /** A table whose values are its keys. */
@@ -40,7 +40,7 @@ const events = {
   LevelUnLockBox: event<[watched: () => void]>(),
   LevelUnLockBoxRevive: event<[revive: () => void]>(),
   LevelClearTopHoleBoxRevive: event<[revive: () => void]>(),
-  LevelFinishNailRemove: event<[left: number, all: number]>(),
+  LevelFinishNailRemove: event<[left: number, all: number, box?: Point]>(),
   // the merge game
   SaveLevelDataToServer: event<[key: string, record: unknown]>(),
   GetLevelDataFromServer: event<[key: string, answer: (record: unknown) => void]>(),

@@ -1,12 +1,8 @@
-import { type Brought, type Made, qel, ViewInfo } from '#framework';
+import type { Brought, Made } from '#framework';
+import { ComposeNumberMgr } from './ComposeNumberMgr.ts';
+import { ComposeNumberSingleton } from './ComposeNumberSingleton.ts';
 
-export const members = {
-  // stands in until it is written
-  ComposeNumberMgr: {
-    getScore: (): number => 0,
-    runToComposeNumberGame: (): void => qel.PopupLemb.showView(ViewInfo.ComingView, '科研中心'),
-  },
-} satisfies Brought;
+export const members = { ComposeNumberMgr, ComposeNumberSingleton } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

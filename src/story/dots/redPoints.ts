@@ -174,6 +174,19 @@ export class RedPointPhoneHasChat extends RedPointBase {
     return qel.ChatMgr.hasHadTriggerChatButNotFinish();
   }
 }
+export class RedPointHasOldStuff extends RedPointBase {
+  get events(): readonly EventName[] {
+    return [
+      WEvent.OldStuffClearStuff,
+      WEvent.OldStuffRefreshOldStuff,
+      WEvent.OldStuffFastBuy,
+      WEvent.OldStuffAmountChange,
+    ];
+  }
+  isAsking(): boolean {
+    return qel.OldStuffMgr.hasOldStuff();
+  }
+}
 export class RedPointRepeatClick extends RedPointBase {
   get events(): readonly EventName[] {
     return [WEvent.RepeatReachChange];

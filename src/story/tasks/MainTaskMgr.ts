@@ -16,7 +16,6 @@ declare global {
     // of features that are still to come
     PlotEventStoryPlotFinished: [plotId: number];
     GraduateSchoolEventPassLevel: [count: number];
-    InvestmentItemsUnlock: [itemId: number];
   }
 }
 

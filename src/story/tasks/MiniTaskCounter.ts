@@ -5,7 +5,6 @@ declare global {
   interface GameEvents {
     MiniTaskDataChange: [];
     // what activities send when something that tasks count happened
-    ExchangeHallExchangeTimeChange: [];
     ClickComposeNumberFaPaiBtn: [];
     CarModifyAddTimesSucc: [];
     StoneDrop: [];

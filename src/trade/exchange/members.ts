@@ -1,9 +1,8 @@
 import type { Brought, Made } from '#framework';
+import { ExchangeHallMgr } from './ExchangeHallMgr.ts';
+import { ExchangeHallTableCtrl } from './ExchangeHallTableCtrl.ts';
 
-export const members = {
-  // stands in until it is written
-  ExchangeHallMgr: { getExchangeTime: (): number => 0 },
-} satisfies Brought;
+export const members = { ExchangeHallTableCtrl, ExchangeHallMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

@@ -1,13 +1,7 @@
-import { type Brought, GBigNum, type Made } from '#framework';
+import type { Brought, Made } from '#framework';
+import { GroupGuMgr } from './GroupGuMgr.ts';
 
-export const members = {
-  // stands in until it is written
-  GroupGuMgr: {
-    getMyStockPrecent: (): number => 0,
-    getTotalSecIncome: (): GBigNum => new GBigNum(),
-    requireAcceptTotalSecIncome(): void {},
-  },
-} satisfies Brought;
+export const members = { GroupGuMgr } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

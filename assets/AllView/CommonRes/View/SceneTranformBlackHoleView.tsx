@@ -1,9 +1,10 @@
-import { design, Graphics, Mask } from '#engine';
+import { BlockInput, design, Graphics, Mask } from '#engine';
 import { SceneTranformBlackHoleView } from '#framework';
 
 export default (
   <node name="SceneTranformBlackHoleView" {...design}>
     <SceneTranformBlackHoleView />
+    <BlockInput />
     <node name="pnlMain">
       <node name="hole">
         <Mask ellipse inverted />

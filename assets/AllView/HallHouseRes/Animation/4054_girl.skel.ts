@@ -6,6 +6,6 @@ import { places } from '../parts/places.ts';
 export default cast(people.girl, {
   detail: depth(places.chair[1]),
   slots: { '4054_girl': 'top' },
-  skins: { cold: { mood: 'sad' } },
-  animations: { ku: 'sit cry', idle1: 'sit', idle2: 'sit content', idle3: 'idle', angry: 'angry', cheer: 'sit clap' },
+  skins: { cold: { mood: 'sad' }, sore: { mood: 'worried', shoeColour: '#a4c8f4' } },
+  animations: { ku: 'sit cry', idle1: 'sit', idle2: 'sit content', idle3: 'idle', cheer: 'sit clap', clap: 'clap' },
 });

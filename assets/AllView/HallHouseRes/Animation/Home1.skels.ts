@@ -1,10 +1,10 @@
-import { at, box, dot, each, fade, fill, flat, form, line, oval, part, rod } from '#art/brush.ts';
+import { at, box, dot, each, fill, flat, form, line, oval, part, rod } from '#art/brush.ts';
 import type { Figure } from '#art/figure.ts';
 import { jointed, type PartMove } from '#art/jointed/jointed.ts';
-import { fire, guide } from '#art/jointed/things.ts';
+import { fire } from '#art/jointed/things.ts';
 import { bed, depth, frost, halo, sash, shine, windowFrame } from '#art/rooms/index.ts';
-import { still } from '#art/still.ts';
 import { bedPlank, windowPaint, windowPlank } from '../parts/chores.ts';
+import { dragHand } from '../parts/dragHand.ts';
 import { places } from '../parts/places.ts';
 
 const pulse = { opacity: [255, 150, 255] };
@@ -102,25 +102,10 @@ const radio = jointed(
   },
 );
 
-/** A hand takes the plank's likeness up to the bed. */
-const [dx, dy] = [places.bed[0] - places.bedPlank[0], places.bedPlank[1] - places.bed[1] + 70];
-const dragHand = jointed(
-  { plank: { draw: fade(0.7, bedPlank()) }, hand: { draw: still(guide.hand(), 'idle', 0), on: 'plank' } },
-  {
-    idle: [
-      2.4,
-      {
-        plank: { x: [0, 0, dx / 2, dx, dx, dx], y: [0, 0, dy / 2, dy, dy, dy], opacity: [0, 0, 255, 255, 255, 0] },
-        hand: { opacity: [0, 255, 255, 255, 255, 0] },
-      },
-    ],
-  },
-);
-
 export default {
   window,
   fire: { ...flames, data: { ...flames.data, animations: { fire_loop: flames.data.animations.idle } } },
-  dragHand,
+  dragHand: dragHand(bedPlank(), places.bedPlank),
   radio,
   plankWindowLight: highlight(windowPlank()),
   plankBedLight: highlight(bedPlank()),

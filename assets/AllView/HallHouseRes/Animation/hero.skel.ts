@@ -14,7 +14,6 @@ export default cast(people.hero, {
     talk: 'talk',
     cold: 'cold',
     worry: 'cold talk',
-    search: 'shrug talk worried',
     cheer: 'happy',
     walk: { do: 'haul', carries: at(0, 26, firewood(), 0, 0.8) },
     // he bends down to the stove and holds a match into it

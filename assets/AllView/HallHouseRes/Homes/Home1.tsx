@@ -6,11 +6,13 @@ import { places } from '../parts/places.ts';
 import {
   at,
   ColdLight,
+  Dog,
   Fire,
   inStove,
   NightLight,
   Outside,
   onFloor,
+  Radio,
   Ske,
   SnowIn,
   Spr,
@@ -43,7 +45,8 @@ export default (
       </Spr>
       <Spr name="sprVase" frame="Texture/watch" />
     </node>
-    <Ske name="skeBabyBed" of="Home1/radio" {...at(places.shelf, -24)} active={false} />
+    <Radio name="skeBabyBed" active={false} />
+    <Spr name="sprDresser" frame="Texture/dresser" {...standing(places.dresser)} />
     <Ske name="skeFirewoodInstove" of="3966_daoju" {...inStove} />
     <Fire of="Texture" active={false} />
 
@@ -63,7 +66,7 @@ export default (
         active={false}
       />
     ))}
-    <Figure name="skeCat" skeleton="Figures/animals/dog" {...onFloor(places.dog)} active={false} />
+    <Dog {...onFloor(places.dog)} active={false} />
     {/* the node is moved to 211, -95; he kneels beside the stove then */}
     <node name="nodeSkeKillBug" {...at(places.hero)} active={false}>
       <Ske name="skeKillBug" of="hero" play="walk" {...onFloor(places.hero)} x={-128} y={0} />

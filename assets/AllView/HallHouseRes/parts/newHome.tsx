@@ -1,28 +1,14 @@
-import { design, type Element } from '#engine';
+import type { Element } from '#engine';
 import { places } from './places.ts';
-import { at, ColdLight, Fire, NightLight, Outside, Spr, WarmLight } from './things.tsx';
+import { at, Outside, Spr, standing } from './things.tsx';
 
-/** A home after the extension, from the recipe `of`, around those who are in it. */
-export const NewHome = ({
-  name,
-  of = 'Texture3',
-  window = `${of}/window`,
-  isCold,
-  children,
-}: {
-  name: string;
-  of?: string;
-  window?: string;
-  isCold?: boolean;
-  children: Element;
-}): Element => (
-  <node name={name} {...design}>
-    <Spr name="sprNewBg" frame={`${of}/home`} />
-    <Outside of={of} />
+/** The shelter after its extension, without light and people. */
+export const NewHome = ({ window = 'Texture3/window' }: { window?: string }): Element => (
+  <>
+    <Spr name="sprNewBg" frame="Texture3/home" />
+    <Outside of="Texture3" />
     <Spr name="sprNewWindow" frame={window} {...at(places.window)} />
-    {isCold || <Fire of={of} />}
-    {children}
-    {isCold ? <ColdLight of={of} /> : <WarmLight of={of} />}
-    <NightLight of={of} />
-  </node>
+    <Spr name="sprNewDresser" frame="Texture3/dresser" {...standing(places.dresser)} />
+    <Spr name="sprNewBed" frame="Texture3/bed" {...standing(places.bed)} />
+  </>
 );

@@ -42,12 +42,12 @@ export const Outside = ({ of }: { of: string }): Element => (
 );
 
 /** The fire in the stove, and the kettle that it keeps boiling. */
-export const Fire = ({ of, active }: { of: string; active?: boolean }): Element => (
+export const Fire = ({ of, active, kettle = true }: { of: string; active?: boolean; kettle?: boolean }): Element => (
   <node name="skeFire" {...inStove} active={active}>
     <PopIn from={0.8} />
     <Spr frame={`${of}/embers`} />
     <Ske of="Home1/fire" play="fire_loop" y={14} />
-    <Steam x={-92} y={220} width={10} />
+    {kettle && <Steam x={-92} y={220} width={10} />}
   </node>
 );
 
@@ -81,4 +81,10 @@ export const SnowIn = (): Element => (
       warm
     />
   </node>
+);
+
+export const Radio = (node: NodeProps): Element => <Ske of="Home1/radio" {...at(places.shelf, -24)} {...node} />;
+
+export const Dog = ({ play, ...node }: NodeProps & { play?: string }): Element => (
+  <Figure name="skeCat" skeleton="Figures/animals/dog" animation={play} {...node} />
 );

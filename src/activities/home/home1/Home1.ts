@@ -1,4 +1,5 @@
 import { Adapt2DUtils, BaseComponent } from '#framework';
+import { addParts } from '../RoomPart.ts';
 import { Home1BabyBed } from './Home1BabyBed.ts';
 import { Home1BtnTips } from './Home1BtnTips.ts';
 import { Home1BtnWashLeg } from './Home1BtnWashLeg.ts';
@@ -31,7 +32,7 @@ export class Home1 extends BaseComponent {
 
   onStart(): void {
     this.autoSearchNode();
-    for (const part of parts) this.node.addComponent<InstanceType<typeof part>>(part).initialize(this.node, this);
+    addParts(this, parts);
     Adapt2DUtils.adaptSpecialNodeUseMaxScaleToFullToScreen(this.dd.nodeTop);
   }
 }

@@ -1,5 +1,6 @@
 import { type Node, Particles } from '#engine';
 import { ItemConst, LabelUtils, MainTaskConst, qel, SpineUtils, WEvent } from '#framework';
+import { cheer } from '../cheer.ts';
 import { chores, Home1Part } from './Home1Part.ts';
 
 /** The hero says what there is to do in the room, and is glad when it is done. */
@@ -30,7 +31,7 @@ export class Home1Hero extends Home1Part {
     ptDone.getComponent(Particles)!.restart();
     this.#isCheering = true;
     this.#show();
-    this.cheer(skeHero, () => {
+    cheer(skeHero, () => {
       this.#isCheering = false;
       this.#show();
     });

@@ -1,4 +1,5 @@
-import { qel, SpineUtils } from '#framework';
+import { MainTaskConst, qel, SpineUtils } from '#framework';
+import { cheer } from '../cheer.ts';
 import { chores, Home1Part } from './Home1Part.ts';
 
 /** She weeps on the chair until there is a bed, and is glad of each chore where she sits. */
@@ -9,14 +10,20 @@ export class Home1SkeGirl extends Home1Part {
     skeRoleSit.active = !isBedGood;
     skeRoleSitAtBed.active = isBedGood;
     const girl = isBedGood ? skeRoleSitAtBed : skeRoleSit;
-    const rest = () => SpineUtils.changeSkinAndPlayLoop(girl, this.#isCold ? 'cold' : 'default', this.#mood());
-    for (const [name] of chores) this.eventOn(name, () => this.cheer(girl, rest));
-    this.eventOn('Home3FinishLegWashing', rest);
+    const rest = () => SpineUtils.changeSkinAndPlayLoop(girl, this.#skin(), this.#mood());
+    for (const [name] of chores) this.eventOn(name, () => cheer(girl, rest));
+    for (const name of ['Home3FinishLegWashing', 'MainTaskNextTask'] as const)
+      this.eventOn(name, () => SpineUtils.setSkin(girl, this.#skin()));
     rest();
   }
-  /** Without a fire, and while her feet wait for their treatment. */
-  get #isCold(): boolean {
-    return !this.isStoveLit || this.needsLegWashing;
+  #skin(): string {
+    // her feet hurt from the talk about them, one task before the remedies are bought, until they are treated
+    const { TaskIdBaoZaBuyItem, TaskIdBaoZaUseItem } = MainTaskConst.TaskId;
+    const isSore = [TaskIdBaoZaBuyItem - 1, TaskIdBaoZaBuyItem, TaskIdBaoZaUseItem].some(id =>
+      qel.MainTaskMgr.isCurTaskId(id),
+    );
+    if (isSore && !qel.Home3Mgr.isFinishLegWashing()) return 'sore';
+    return this.isStoveLit ? 'default' : 'cold';
   }
   #mood(): string {
     if (!qel.Home1Mgr.isBedGood()) return 'ku';

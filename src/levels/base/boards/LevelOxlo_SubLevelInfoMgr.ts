@@ -64,11 +64,16 @@ export class LevelOxlo_SubLevelInfoMgr {
 
   /** A board that the game doesn't have is passed over. */
   addSubLevelPrefabInfo(index: number | string, prefabName: string): void {
-    const path = this.getPrefabUrl(prefabName) + prefabName;
-    if (assets.bundle(this.bundleName)?.has(path, 'prefab') === false) return Log.pLog('没找到这个脚本==>', prefabName);
+    if (!this.hasBoard(prefabName)) return Log.pLog('没找到这个脚本==>', prefabName);
     const info: SubLevelInfo = { levelIndex: Number(index), prefabName, resUtils: {} };
     this.AllSubLevelInfoList.push(info);
-    this.bundleMgr.loadPrefab(this.bundleName, path, (_, prefab) => prefab && this.#take(info, prefab));
+    this.loadBoard(prefabName, prefab => this.#take(info, prefab));
+  }
+  protected hasBoard(name: string): boolean {
+    return assets.bundle(this.bundleName)?.has(this.getPrefabUrl(name) + name, 'prefab') !== false;
+  }
+  protected loadBoard(name: string, done: (prefab: AssetTypes['prefab']) => void): void {
+    this.bundleMgr.loadPrefab(this.bundleName, this.getPrefabUrl(name) + name, (_, prefab) => prefab && done(prefab));
   }
 
   #take(info: SubLevelInfo, prefab: AssetTypes['prefab']): void {

@@ -1,20 +1,20 @@
 import { type Node, type Point, sequence, set, to } from '#engine';
 import { Adapt2DUtils } from '#framework';
 import { reportActivity } from '../../reportActivity.ts';
-import type { AnswerCfg, GuideCfg, GuideStep, SayCfg, TipsCfg } from '../stage/configs.ts';
-import { SoundTime } from '../stage/StoryPlotConst.ts';
-import { StoryPlotLevelBase } from '../stage/StoryPlotLevelBase.ts';
-import { clipOf, lines } from './lines.ts';
+import type { GuideCfg, GuideStep } from '../stage/configs.ts';
+import { ScriptedPlot } from '../stage/ScriptedPlot.ts';
+import { lines } from './lines.ts';
 import { StoryPlotGamePlayV1 } from './StoryPlotGamePlayV1.ts';
-
-const answers = Object.entries(lines).filter(([, line]) => line.tip);
 
 const rocking = sequence(to(0.65, { angle: 15 }), to(0.35, { angle: 0 }));
 const pulsing = sequence(set({ opacity: 255, scale: 1 }), to(1, { opacity: 0, scale: 1.5 }, 'sineOut'));
 
 /** The prologue: the hero is thrown out of the camp that he built. */
-export class StoryPlot1 extends StoryPlotLevelBase {
+export class StoryPlot1 extends ScriptedPlot {
   declare dd: Nodes<'StoryPlot1'>;
+
+  readonly lines = lines;
+  readonly music = 'storyBGM';
 
   onInitLoad(): void {
     for (const strip of [this.dd.topRect1, this.dd.topRect2])
@@ -23,23 +23,6 @@ export class StoryPlot1 extends StoryPlotLevelBase {
   }
   initGamePlayMgr(): void {
     this.node.addComponent(StoryPlotGamePlayV1).initialize(this);
-  }
-
-  createTipsCfg(): TipsCfg {
-    return Object.fromEntries(answers.map(([key, { tip }]) => [key, { tips: tip }]));
-  }
-  createAnswerCfg(): AnswerCfg {
-    return [Object.fromEntries(answers.map(([key]) => [key, { soundID: key, tipsKey: key }]))];
-  }
-  createSayCfg(): SayCfg {
-    const sayCfg = Object.entries(lines).map(([id, { role, text }]) => ({
-      id,
-      name: clipOf(id),
-      bubbleText: text,
-      soundTime: SoundTime.OfClip,
-      bubble: this.dd[`${role}Bubble`],
-    }));
-    return { bgSoundName: 'storyBGM', defaultBubbleNode: this.dd.bubble, sayCfg };
   }
 
   createGuideCfg(): GuideCfg {

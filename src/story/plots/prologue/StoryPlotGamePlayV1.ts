@@ -2,7 +2,7 @@ import { animate, by, type Node, type Point, parallel, sequence, set, to } from 
 import { GuideConst, PlotID, qel, SpineUtils, ViewInfo } from '#framework';
 import type { Done } from '../stage/configs.ts';
 import { StoryPlotActionUtils } from '../stage/StoryPlotActionUtils.ts';
-import { StoryPlotGamePlayBase, showOnly, whenGameIsReady } from '../stage/StoryPlotGamePlayBase.ts';
+import { StoryPlotGamePlayBase, whenGameIsReady } from '../stage/StoryPlotGamePlayBase.ts';
 import { epilogue, type LineId, lines } from './lines.ts';
 
 const { showRoleAnimWithOpacity: fade } = StoryPlotActionUtils;
@@ -11,8 +11,6 @@ const report = (step: number) => qel.GuideCtrl.requireReportGuide(step);
 
 /** They tell how long a newcomer stays, in the prologue or after it. */
 const stayDots = { first: 91, seconds: [1, 2, 3, 4, 5, 10, 30, 60] };
-
-type Clue = [name: string, icon: string, area: Node, step: Done];
 
 /** The prologue's steps: the lady, the girl and the hero, the diary, the rival, the vow. */
 export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
@@ -24,7 +22,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
     const { iLayer102, rBox101, rBox102, rBox103, rBox104, btnView } = this.dd;
     report(G1);
     this.guideCtrl.showGuideStep('click_guide_5');
-    this.#layOut(iLayer102, [
+    this.layOutClues(iLayer102, [
       ['白露', 'start_one_button_3', rBox101, this.#ladyStep],
       ['顾冬生', 'start_one_button_5', rBox103, this.#heroStep],
       ['姜小满', 'start_one_button_9', rBox102, this.#girlStep],
@@ -35,19 +33,6 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
     qel.RecorderLemb.reportScene({ sceneId: 7001 });
     for (const [i, seconds] of stayDots.seconds.entries())
       qel.TimeLemb.delayCallback(() => qel.RecorderLemb.dotGuide('', stayDots.first + i), seconds);
-  }
-
-  /** Each clue has a card, and an area whose tap begins its step. */
-  #layOut(cards: Node, clues: Clue[]): void {
-    showOnly(cards);
-    for (const [i, [name, icon, touchBoxItem, step]] of clues.entries()) {
-      const successCb = () => step.call(this);
-      this.initTouchItemAll({ ...this.cardFace(name, icon), iconItem: cards.children[i], touchBoxItem, successCb });
-    }
-  }
-  #reveal(cards: Node, index: number): void {
-    this.showOrHideIconLayerItem(true, cards, index);
-    this.soundCtrl.playSoundEffect('clue');
   }
 
   /** The speaker acts while the line lasts, and then goes over to `after`. */
@@ -94,7 +79,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
       this.later(0.36, drench);
     };
     this.#comeDown(lady, { x: -175, y: 50 }, 'po-shui', throwWater, () => {
-      this.#reveal(iLayer102, 0);
+      this.revealClue(iLayer102, 0);
       this.later(0.2, () => {
         this.#answer('1', 'idle2', () => this.#checkPocket());
         rBox102.active = rBox103.active = true;
@@ -105,7 +90,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
 
   #girlStep(): void {
     report(G4);
-    this.#reveal(this.dd.iLayer102, 2);
+    this.revealClue(this.dd.iLayer102, 2);
     this.later(0.12, () => this.#answer('2', 'idle2', () => this.#checkPocket()));
   }
 
@@ -130,7 +115,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
       this.later(0.42, tumble);
     };
     this.#comeDown(man, { x: -150, y: -23 }, 'ti-ren', kick, () => {
-      this.#reveal(iLayer102, 1);
+      this.revealClue(iLayer102, 1);
       this.later(0.2, () => {
         this.#answer('3', 'idle2', () => this.#checkPocket());
         this.hideBlockInPutView();
@@ -147,7 +132,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
 
   #pocketStep(): void {
     const { man, girl, boy, paperPnl, iLayer102 } = this.dd;
-    this.#reveal(iLayer102, 3);
+    this.revealClue(iLayer102, 3);
     SpineUtils.closeSlot(this.getRoleSpineSke(man), 'diary');
     paperPnl.active = true;
     this.guideCtrl.requireClickFinishedGuide('click_guide_6');
@@ -180,7 +165,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
       this.rolePlayLoopAnim(enemy, 'idle');
       this.guideCtrl.showGuideStep('click_guide_7');
       rBox201.active = true;
-      this.#layOut(iLayer202, [
+      this.layOutClues(iLayer202, [
         ['熊奎', 'start_one_button_11', rBox201, this.#rivalStep],
         ['顾冬生', 'start_one_button_8', rBox202, this.#lastStep],
       ]);
@@ -190,7 +175,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
 
   #rivalStep(): void {
     this.guideCtrl.requireClickFinishedGuide('click_guide_7');
-    this.#reveal(this.dd.iLayer202, 0);
+    this.revealClue(this.dd.iLayer202, 0);
     this.#answer('5', 'idle');
     this.dd.rBox202.active = true;
   }
@@ -198,7 +183,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
   #lastStep(): void {
     const { enemy, girl, iLayer202 } = this.dd;
     this.showBlockInPutView();
-    this.#reveal(iLayer202, 1);
+    this.revealClue(iLayer202, 1);
     this.rolePlayLoopAnim(enemy, 'idle2');
     this.rolePlayLoopAnim(girl, 'hopeful');
     this.#answer('6', 'shengqi2', () => this.sayById('manSay', this.#act('manSay', 'idle')));

@@ -10,10 +10,8 @@ export const lines = {
   },
   5: { role: 'enemy', tip: '点击来看热闹的熊奎', text: '哟，这不是顾大当家吗？\n我的营地还缺个刷厕所的，来不来？' },
   6: { role: 'boy', tip: '再点击顾冬生', text: '用不着你操心！\n我丢掉的，一样一样\n都要拿回来！' },
-  manSay: { role: 'enemy', tip: '', text: '哼，嘴倒挺硬。\n先活过这场大雪再说吧！' },
+  manSay: { role: 'enemy', text: '哼，嘴倒挺硬。\n先活过这场大雪再说吧！' },
 } as const;
 export type LineId = `${keyof typeof lines}`;
-
-export const clipOf = (id: string) => `line_${id}`;
 
 export const epilogue = '被逐出营地的顾冬生，\n带着姜小满回到破旧的庇护所，\n一切从头再来。';

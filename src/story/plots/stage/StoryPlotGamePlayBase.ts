@@ -20,6 +20,8 @@ export const showOnly = (shown: Node): void => {
   for (const node of shown.parent!.children) node.active = node === shown;
 };
 
+type Clue = [name: string, icon: string, area: Node, step: Done];
+
 /** Runs a plot: from answer to answer and from scene to scene, until the win, the skip or the way back ends it. */
 export class StoryPlotGamePlayBase extends StoryPlotActing {
   readonly ctrl = StoryPlotCtrl.getInstance();
@@ -79,9 +81,9 @@ export class StoryPlotGamePlayBase extends StoryPlotActing {
     const { btnBack, btnTips, btnFinishPlot } = this.dd;
     btnBack.active = (this.sceneInfo.isShwoBack ?? true) || this.ctrl.isOpenStroyPlotToOfficeView();
     this.onClick(btnBack, () => {
-      if (this.isBackAnExit ? this.#takeExit() : !this.isOver) this.initBackBtnCall();
+      if (this.isBackAnExit ? this.takeExit() : !this.isOver) this.initBackBtnCall();
     });
-    this.onClick(btnFinishPlot, () => this.#takeExit() && this.btnFinishPlotCall());
+    this.onClick(btnFinishPlot, () => this.takeExit() && this.btnFinishPlotCall());
     this.onClick(btnTips, () => {
       this.tipsCtrl.showTipsPnl();
       reportActivity('100002', 'click');
@@ -92,6 +94,18 @@ export class StoryPlotGamePlayBase extends StoryPlotActing {
   cardFace(itemName: string, icon: string): CardFace {
     const { bundle, path } = this.sceneInfo.iconInfo;
     return { itemName, itemIcon: path + icon, bundleName: bundle };
+  }
+  /** Each clue has a card, and an area whose tap begins its step. */
+  layOutClues(cards: Node, clues: Clue[]): void {
+    showOnly(cards);
+    for (const [i, [name, icon, touchBoxItem, step]] of clues.entries()) {
+      const successCb = () => step.call(this);
+      this.initTouchItemAll({ ...this.cardFace(name, icon), iconItem: cards.children[i], touchBoxItem, successCb });
+    }
+  }
+  revealClue(cards: Node, index: number): void {
+    this.showOrHideIconLayerItem(true, cards, index);
+    this.soundCtrl.playSoundEffect('clue');
   }
   getAuidoDurationWithName(name?: string | null): number {
     return this.soundCtrl.getAuidoDurationWithName(name);
@@ -146,15 +160,15 @@ export class StoryPlotGamePlayBase extends StoryPlotActing {
 
   // The end.
 
-  /** True for the first of win, skip and back. */
-  #takeExit(): boolean {
+  /** True for the first of win, failure, skip and back. */
+  takeExit(): boolean {
     if (this.isOver) return false;
     this.isOver = true;
     this.showBlockInPutView();
     return true;
   }
   finishePlotCb(): void {
-    if (!this.#takeExit()) return;
+    if (!this.takeExit()) return;
     Log.log('=== 完成剧情 ===');
     this.showWin?.();
   }

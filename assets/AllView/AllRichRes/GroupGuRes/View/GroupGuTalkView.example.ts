@@ -1,0 +1,4 @@
+import type { Example } from '../../../../../tests/examples.ts';
+import { midTalk } from '../parts/midTalk.ts';
+
+export default { ...midTalk, args: 3 } satisfies Example<'GroupGuTalkView'>;

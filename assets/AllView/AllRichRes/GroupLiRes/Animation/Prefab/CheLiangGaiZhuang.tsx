@@ -1,0 +1,5 @@
+import { Figure } from '#skin';
+
+export default (
+  <Figure name="CheLiangGaiZhuang" skeleton="AllView/AllRichRes/GroupLiRes/Animation/Works/CheLiangGaiZhuang" />
+);

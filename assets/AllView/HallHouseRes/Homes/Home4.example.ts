@@ -1,0 +1,3 @@
+import type { Example } from '../../../../tests/examples.ts';
+
+export default { task: 21 } satisfies Example;

@@ -1,0 +1,3 @@
+import { antique } from '../parts/antique.tsx';
+
+export default antique(5);

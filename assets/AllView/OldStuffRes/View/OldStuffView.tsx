@@ -1,0 +1,27 @@
+import { Sprite } from '#engine';
+import { Btn, Figure, Screen, Speech } from '#skin';
+import { OldStuffView } from '#trade/antiques/OldStuffView.ts';
+import { ShoppingList } from '../../CommonRes/parts/shoppingList.tsx';
+
+export default (
+  <Screen
+    name="OldStuffView"
+    title="古玩店"
+    note={<ShoppingList mgrName="OldStuffMgr" y={40} />}
+    buttons={<Btn name="btnRefresh" kind="video" size="XL" width={360} text="重新进货" />}
+  >
+    <OldStuffView
+      SelectViewPrefab="AllView/OldStuffRes/View/OldStuffSelectView"
+      CoolDownViewPrefab="AllView/OldStuffRes/View/OldStuffCoolDownView"
+    />
+    <node y={-20} anchor={[0.5, 0]}>
+      <Sprite frame="AllView/OldStuffRes/Shop/room" />
+    </node>
+    <Figure name="skeKeeper" skeleton="AllView/OldStuffRes/Keeper" x={180} y={-150} scale={[-1.5, 1.5]} />
+    <node y={70} anchor={[0.5, 1]}>
+      <Sprite frame="AllView/OldStuffRes/Shop/counter" />
+    </node>
+    <Speech name="nodeWord" label="labWord" tail="right" at={20} x={-238} y={152} width={240} height={112} size={32} />
+    <node name="nodePanels" />
+  </Screen>
+);

@@ -1,0 +1,17 @@
+import { type Speaker, voice } from '#art/voices.ts';
+import { type Lines, spoken } from '#story/plots/stage/lines.ts';
+
+const speakers: Record<string, Speaker> = {
+  lady: 'woman',
+  girl: 'woman',
+  man: 'man',
+  boy: 'man',
+  enemy: 'beast',
+  DaYe: 'oldMan',
+  LaoRen: 'man',
+  NvGui: 'woman',
+  YaoJing: 'beast',
+};
+
+export const voicesOf = (lines: Lines) =>
+  Object.fromEntries(spoken(lines).map(({ clip, role, text }) => [clip, voice(text, speakers[role])]));

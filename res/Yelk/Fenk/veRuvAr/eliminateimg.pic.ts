@@ -1,0 +1,3 @@
+import { planksIn } from './planks.ts';
+
+export default planksIn('eliminateimg');

@@ -1,0 +1,50 @@
+import type { Node } from '#engine';
+import { qel } from '#framework';
+import { LevelOxlo_LevelTopicSceneMgr } from '../base/boards/LevelOxlo_LevelTopicSceneMgr.ts';
+import type { BoardNames } from '../base/boards/LevelOxlo_SubLevelInfoMgrWrapper.ts';
+import { LevelOxlo42_DifficultySoars_emptySceneParent } from '../base/boards/LevelOxlo42_DifficultySoars_emptySceneParent.ts';
+import { centre } from '../base/LevelJeftBase.ts';
+import { MiniGameConst } from '../entry/MiniGameConst.ts';
+import { BoardShelf } from './BoardShelf.tsx';
+import type { LevelOxlo422_LSXC_colorComp } from './colours/LevelOxlo422_LSXC_colorComp.ts';
+import { colorable, LevelOxlo422_LSXC_ColorRenderNail } from './colours/renders.ts';
+import type { LevelOxlo42_LSXC_veRuvArGame } from './LevelOxlo42_LSXC_veRuvArGame.ts';
+import { LevelOxlo42_veRuvArSceneMgr } from './LevelOxlo42_veRuvArSceneMgr.ts';
+import { screwCommonImage } from './pictures.ts';
+import type { Board } from './pieces/Piece.ts';
+
+/** All fifty screw levels: each plays the board of its own number. */
+export class LevelOxlo42_LSXC_SpaceSceneParnet extends LevelOxlo42_DifficultySoars_emptySceneParent {
+  static resUtils = screwCommonImage;
+
+  className = qel.LevelGameMgr.getLevelName();
+  readonly SubLevelPrefabMgr = new BoardShelf(this);
+  /** The model of a screw that is out of its hole; it takes each one's colour before it is copied. */
+  declare nailLiftAim: Node;
+  declare nailLiftAimColorComp: LevelOxlo422_LSXC_colorComp;
+  declare VeRuvArGame: LevelOxlo42_LSXC_veRuvArGame;
+
+  getDefaultSubLevelPrefabNameList(): BoardNames {
+    return { 1: `${this.className}_A` };
+  }
+  initSceneMgr(): void {
+    this.sceneMgr = new LevelOxlo42_veRuvArSceneMgr(this, new LevelOxlo_LevelTopicSceneMgr());
+  }
+  initTopBar(): void {
+    this.scheduleOnce(() => qel.LevelGameMgr.showTopBar({ level: this }), 0.12);
+  }
+
+  /** What an earlier board has left goes: its colours, and screws that were in the air. */
+  colorLiftedScrewsFor(board: Board): void {
+    for (const node of this.find_nodes('nailLiftAim', this.layer)) if (node !== this.nailLiftAim) node.destroy();
+    for (const component of [...this.nailLiftAim.components]) component.destroy();
+    this.nailLiftAimColorComp = colorable(board, this.nailLiftAim, LevelOxlo422_LSXC_ColorRenderNail);
+  }
+
+  gameWin(_position = centre, delay = 1): void {
+    this.scheduleOnce(() => this.emit(MiniGameConst.Event.GameWin), delay);
+  }
+  gameFail(_position = centre, delay = 1): void {
+    this.scheduleOnce(() => this.emit(MiniGameConst.Event.GameFail), delay);
+  }
+}

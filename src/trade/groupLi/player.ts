@@ -1,0 +1,20 @@
+import { qel, ScrollView2DUtils } from '#framework';
+import { find, run, tap } from '../../../tests/player.ts';
+
+/** Scrolls to an industry and taps one of its buttons. */
+export const pressIndustry = async (id: number, button: string): Promise<void> => {
+  ScrollView2DUtils.scrollToItemV(find('GroupLiView/scrollView')!, id - 1);
+  await run(0.1);
+  tap(`industry${id}/${button}`);
+  await run(0.3);
+};
+
+/** From the rich district and back to it: tries to unlock every industry that is still locked. */
+export const unlockIndustries = async (): Promise<void> => {
+  tap('btnGroupLi');
+  await run(0.8);
+  for (const { id } of qel.GroupLiMgr.getVOList())
+    if (!qel.GroupLiMgr.isUnLock(id)) await pressIndustry(id, 'btnTouZi');
+  tap('GroupLiView/btnClose');
+  await run(0.5);
+};
