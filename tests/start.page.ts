@@ -11,8 +11,8 @@ const first = [
 ];
 const later = {
   physics: /planck|^src\/engine\/physics\//,
-  // a family's manager loads at the start, its boards don't
-  levels: /^src\/levels\/(?!entry\/|.*(members|Mgr|Singleton|Const)\.ts$)/,
+  // a family's manager loads at the start, with its events and the shape of its record; its boards don't
+  levels: /^src\/levels\/(?!entry\/|merge\/(members|ComposeNumber(Mgr|Singleton|Event)|rules\/(record|slots))\.ts$)/,
   "the publisher's client": /^src\/sdk\/\w+\//,
   screens: /^src\/(?!engine\/|framework\/|hall\/places\/).*View\.ts$/,
 };
