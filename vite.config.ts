@@ -13,6 +13,8 @@ export default defineConfig({
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,
+    // the launch chunk holds the renderer
+    chunkSizeWarningLimit: 700,
     rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: startGroups } } },
   },
   test: {

@@ -41,7 +41,6 @@ test('whatever code or a prefab asks for was made', () => {
         missing.push(`${file} asks for ${bundle}/${path}`);
   expectOnly(missing, {
     'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\/|CarMBuyView/,
-    'the ring toss shows no prizes': /IconMgr.* AllView\/ThrowCircleRes/,
     ...toCome,
   });
 });

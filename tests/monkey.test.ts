@@ -21,7 +21,8 @@ test.for<[who: string, storage: Record<string, string>]>([
   let game = await startHall(storage, Date.UTC(2030, 0, 1));
   for (let minute = 1; minute <= 60; minute++) {
     // towards the end it may also begin anew
-    await monkey.play(60, minute < 55 ? 'btnDataReset' : '');
+    monkey.mayReset = minute >= 55;
+    await monkey.play(60);
     await monkey.leave();
     const places = ['HallHouseView', 'HallOutsideView', 'HallRichView'].filter(game.isShown);
     if (places.length !== 1) monkey.complain(`The player is at ${places.join(' and ') || 'no place'}`);

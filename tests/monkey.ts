@@ -16,6 +16,8 @@ export const dice = (seed: number) => (): number => {
 /** Touches whatever can be touched, and writes down what no player should meet. */
 export class Monkey {
   readonly faults: string[] = [];
+  /** Whether it may throw the whole game away in the settings. */
+  mayReset = false;
   readonly #random: () => number;
   /** Its last touches, to find out how it came to a fault. */
   #trail: string[] = [];
@@ -34,7 +36,8 @@ export class Monkey {
     while (clock.now() < end) {
       const nodes = shown();
       for (const text of textsOf(nodes)) if (unreadable.test(text)) this.complain(`"${text}"`);
-      const targets = nodes.filter(node => node.listens('touch-end') && node.name !== spared);
+      const isSpared = ({ name }: Node) => name === spared || (name === 'btnDataReset' && !this.mayReset);
+      const targets = nodes.filter(node => node.listens('touch-end') && !isSpared(node));
       const finger = this.#press(targets);
       if (finger && this.#random() < 0.2) {
         for (let i = 0; i < 3; i++) {

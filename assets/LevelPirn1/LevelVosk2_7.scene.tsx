@@ -140,7 +140,6 @@ export default (
     title={title}
     clips={lines.map(({ name }) => `${own}/${name}`)}
     answers={[14, 0, 0, 0]}
-    hint="拖动钞票"
     scenes={[[room, spots, slides]]}
     tray={
       <Tray>

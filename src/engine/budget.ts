@@ -58,6 +58,6 @@ export class Budget {
 
 // phones end a page at about twice the two together
 /** Textures of all kinds, and pictures that are unpacked to become one. */
-export const pictureBudget = new Budget(96e6);
+export const pictureBudget = new Budget(92e6);
 /** Decoded sound. */
 export const soundBudget = new Budget(48e6);

@@ -124,6 +124,7 @@ export { OnlineConfig } from './saves/OnlineConfig.ts';
 export { PublicMgr } from './saves/PublicMgr.ts';
 export { SettingMgr } from './saves/SettingMgr.ts';
 export {
+  fresh,
   idOf,
   listOf,
   mapOf,

@@ -201,6 +201,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
   qel.TorvaLemb.dotRecordLoadingTimeStart({ isFirstLoad: true });
   qel.TorvaLemb.dotRecordLoadingTimeEnd({ isFirstLoad: true });
   expect([host.recordLoadingTimeStart.mock.calls.length, host.recordLoadingTimeEnd.mock.calls.length]).toEqual([1, 0]);
+  const step = vi.spyOn(host, 'dotModuleIndex');
   qel.TorvaLemb.dotModuleIndex('TaskBegin0', 99);
   qel.TorvaLemb.dotModuleIndex('TaskBegin0', 100);
   qel.TorvaLemb.dotModuleIndex('LVDotOld', 1);
@@ -209,6 +210,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
   expect(sent).toEqual([]);
   host.ready({});
   expect(host.recordLoadingTimeEnd).toBeCalled();
+  expect(step).toBeCalledWith('TaskBegin0', 99, '');
   expect(sent).toEqual([
     'reportModuleEnter TaskBegin0',
     'reportModuleAction TaskBegin0 99',

@@ -18,8 +18,6 @@ interface Scene {
   clips?: string[];
   /** For each row of the strip, how many answers it has. */
   answers: number[];
-  /** A few words at the foot of the screen: how it is played. */
-  hint: string;
   /** What lies at the foot of the screen, usually a `Tray`. */
   tray?: Element;
   /** How far two fingers can enlarge the picture. Mind that its spots then get under the tray. */
@@ -30,17 +28,7 @@ interface Scene {
   children?: Element;
 }
 
-export const OfficeScene = ({
-  script,
-  title,
-  clips,
-  answers,
-  hint,
-  tray,
-  zoom = 1,
-  scenes,
-  children,
-}: Scene): Element => (
+export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, scenes, children }: Scene): Element => (
   <node {...sceneRoot}>
     <node name="Canvas" {...design}>
       <Canvas />
@@ -62,9 +50,7 @@ export const OfficeScene = ({
             ))}
           </node>
           {children}
-          <Foot answers={answers} hint={hint}>
-            {tray}
-          </Foot>
+          <Foot answers={answers}>{tray}</Foot>
           <node name="tempLayer" />
           <node name="puff" active={false}>
             <node>
@@ -91,13 +77,12 @@ const Dark = (node: NodeProps) => (
   </node>
 );
 
-const Foot = ({ answers, hint, children }: Pick<Scene, 'answers' | 'hint' | 'children'>) => (
+const Foot = ({ answers, children }: Pick<Scene, 'answers' | 'children'>) => (
   <node name="foot" width={1002} height={150}>
     <Widget to="screen" bottom={-1} />
     <node name="bar1">
       <Sprite frame="LevelPirn1/Shared/band" />
     </node>
-    <Text look="light" x={-262} y={-6} width={190} height={40} text={hint} />
     <node name="answerLayer">
       <AnswerStrip />
       {answers.map((count, row) => (

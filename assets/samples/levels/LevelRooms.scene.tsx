@@ -13,7 +13,6 @@ export default (
   <OfficeScene
     script={<LevelRooms />}
     title="两个房间"
-    hint="点一点"
     answers={[2, 1]}
     zoom={2}
     scenes={[

@@ -191,7 +191,7 @@ export class ThrowCircleMgr extends DataLemb {
   }
   requireSellItem(price: GBigNum, count: number): void {
     const itemId = this.getThrowwCircleOutputItemId();
-    give(itemId, price.mul(count));
+    qel.ItemGameMgr.requireAddItemAndNotify(itemId, price.mul(count));
     qel.EventLemb.emit('ThrowCircleSellItemSuc', itemId, count);
   }
   isSupportIntoBag(prizeId: number): boolean {
@@ -200,7 +200,7 @@ export class ThrowCircleMgr extends DataLemb {
   requirePutIntoBag(prizeId: number): void {
     const itemId = this.#prize(prizeId)?.itemId;
     if (!itemId) return Log.error('ThrowCircleMgr 奖品不能放进背包', prizeId);
-    give(itemId, 1);
+    qel.ItemGameMgr.requireAddItemAndNotify(itemId, new GBigNum(1));
     qel.EventLemb.emit('ThrowCircleItemPutIntoBagSuc', itemId);
   }
   requireBoxRandomReardId(prizeIds: readonly number[], callback: (prizeId: number) => void): void {
@@ -214,11 +214,6 @@ export class ThrowCircleMgr extends DataLemb {
     else Log.error('ThrowCircleMgr 盲盒是空的', prizeIds);
   }
 }
-
-const give = (itemId: number, amount: GBigNum | number): void => {
-  qel.ItemGameMgr.requireAddItem(itemId, amount);
-  qel.EventLemb.emit(WEvent.ChatRewardItem, itemId, amount);
-};
 
 const priceFactor = ({ priceMul: [low, high] }: TCRewardRow): number => {
   switch (qel.GMCtrl.getVal(GMConstKeyConfig.CirclePrice)) {

@@ -5,6 +5,7 @@ import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { find, isShown, run } from '../../../tests/player.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { takeRings, throwAt, throwRings, winAtRingToss } from './player.ts';
 
 const popup = 'AcceptPropWithDoubleView';
@@ -36,12 +37,6 @@ const accept = async (game: Game) => {
 };
 const override = (key: GMKey, value: number) =>
   vi.spyOn(qel.GMCtrl, 'getVal').mockImplementation(asked => (asked === key ? value : asked.default));
-/** Videos wait for the test's answer. */
-const holdVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
-};
 
 afterEach(() => screen.resize(750, 1334));
 
@@ -199,6 +194,18 @@ describe('in the middle of things', () => {
     await game.tap('btnCircle');
     await run(1);
     expect([prizes(), isShown('btnPlay')]).toEqual([paid, true]);
+  });
+
+  test('the count waits with the game, and so cannot outlive it', async () => {
+    await openBooth();
+    await takeRings(1);
+    await throwAt(2);
+    await run(1.2);
+    const draw = vi.spyOn(qel.ThrowCircleMgr, 'requireThrow');
+    clock.advance(5000);
+    expect(draw).not.toHaveBeenCalled();
+    await run(1);
+    expect(draw.mock.calls).toEqual([[false, 1]]);
   });
 
   test.for([

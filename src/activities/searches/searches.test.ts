@@ -5,6 +5,7 @@ import { AdConst } from '#host';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, until } from '../../../tests/play.ts';
 import type { Point } from '../../../tests/saves.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { type Place, places } from './places.ts';
 import { enterSearch, search, searchForTheList, takeFind } from './player.ts';
 
@@ -37,12 +38,6 @@ const draws = ({ qel }: Game, count: number, byAd: boolean): number[][] => {
   return all;
 };
 const shareOf = (id: number, all: number[][]) => all.filter(([first]) => first === id).length / all.length;
-
-/** Videos that wait for the test's answer. */
-const holdVideos = ({ qel }: Game) => {
-  const asked = vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(() => {});
-  return { asked, answer: (isRewarded: boolean) => asked.mock.lastCall![0].callback!(isRewarded) };
-};
 
 test.for<[task: number, place: Place]>([
   [6, 'Rubbish'],
@@ -126,7 +121,7 @@ test('the rubbish is turned five times, tells the guide, and takes no second tap
   const game = await atPlace('Rubbish');
   const played = vi.spyOn(game.find('skeFan')!.getComponent(TrackSkeleton)!, 'setAnimation');
   const [tips, guide] = [vi.spyOn(TipsUtils, 'showTips'), vi.spyOn(game.qel.GuideCtrl, 'requireReportGuide')];
-  const { asked } = holdVideos(game);
+  const answers = holdVideos();
   for (const button of ['btnFan', 'btnFan', 'btnAdFan']) {
     await game.tap(button);
     await game.run(0.3);
@@ -135,22 +130,22 @@ test('the rubbish is turned five times, tells the guide, and takes no second tap
   await takeFind(game);
   await game.run(3);
   expect(played.mock.calls.map(([name]) => name).join(' ')).toBe('fan fan fan fan fan jingzhi');
-  expect([asked.mock.calls, guide.mock.calls, held(game, 'Rubbish')]).toEqual([[], [[403]], 1]);
+  expect([answers, guide.mock.calls, held(game, 'Rubbish')]).toEqual([[], [[403]], 1]);
 });
 
 test('a refused video frees the screen; one that answers twice, or after leaving, pays no more', async () => {
   const game = await atPlace('Fish');
-  const { answer } = holdVideos(game);
+  const answers = holdVideos();
   const ask = async () => {
     await game.tap('btnAdOpen');
     await game.run(0.3);
   };
   await ask();
-  answer(false);
+  answers.at(-1)!(false);
   await ask();
-  answer(true);
+  answers.at(-1)!(true);
   await takeFind(game);
-  answer(true);
+  answers.at(-1)!(true);
   await game.run(4);
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 5]);
 
@@ -158,7 +153,7 @@ test('a refused video frees the screen; one that answers twice, or after leaving
   await game.tap('FishView/btnClose');
   await game.run(1);
   await enterSearch(game, 'Fish');
-  answer(true);
+  answers.at(-1)!(true);
   await search(game, 'Fish');
   await game.run(4);
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 6]);

@@ -13,11 +13,11 @@ export class TrackSkeleton extends Skeleton {
   setAnimation(animation: string, loops = false): void {
     this.begin(animation, loops ? 0 : 1);
   }
-  /** Plays it once, and goes back to "idle". */
-  interject(animation: string): void {
+  /** Plays it once, and goes on with a loop. */
+  interject(animation: string, then = 'idle'): void {
     this.setAnimation(animation);
     this.onComplete = ended => {
-      if (ended === animation) this.setAnimation('idle', true);
+      if (ended === animation) this.setAnimation(then, true);
     };
   }
 

@@ -3,7 +3,8 @@ import { assets, type Component, http, Node, Sprite } from '#engine';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
 import { measure } from '../../engine/textures.ts';
-import { ImageManager, LoaderUtils, qel, ResRequirer, ResUtils, Sprite2DUtils } from '../index.ts';
+import { EventLemb, ImageManager, LoaderUtils, qel, ResRequirer, ResUtils, Sprite2DUtils, WEvent } from '../index.ts';
+import { BaseComponent } from '../ui/BaseComponent.ts';
 
 const game = await playHall();
 const missing = 'res/nowhere/lost.png';
@@ -105,6 +106,36 @@ test('a prefab stands once under its parent, until it is hidden or its scene goe
   parent.destroyAllChildren();
   await game.run(0.1);
   expect(await show()).toBe(1);
+});
+
+test('a prefab whose script throws at its start costs a line, also when it was loaded before', async () => {
+  expectErrors('the script has a fault');
+  const prefaberInfo = { bundleName: 'AllView', path: 'StoreView', name: 'StoreView' };
+  const parent = new Node('parent');
+  const initialize = vi.spyOn(BaseComponent.prototype, 'initialize').mockImplementation(() => {
+    throw new Error('the script has a fault');
+  });
+  for (const times of [1, 2]) {
+    qel.PrefabShowLemb.show({ prefaberInfo, parent });
+    await game.run(0.2);
+    expect([initialize.mock.calls.length, qel.PrefabShowLemb.isShowingByPrefaberInfo(prefaberInfo)]).toEqual([
+      times,
+      true,
+    ]);
+    qel.PrefabShowLemb.destroy(prefaberInfo);
+  }
+});
+
+test('the end of a load is announced also when its prefab fails', async () => {
+  expectErrors('There is no prefab "AllView/Nothing"');
+  const announced = [WEvent.TouchInputBlockLoading, WEvent.TouchInputBlockRemoveLoading];
+  const heard: string[] = [];
+  const bus = new EventLemb();
+  for (const name of announced) bus.on(name, () => heard.push(name));
+  qel.PrefabLoadAss.loadPrefabWithBlock('AllView', 'Nothing', () => heard.push('prefab'));
+  await game.run(0.2);
+  bus.destroy();
+  expect(heard).toEqual(announced);
 });
 
 test('a callback that throws does not load its prefab again', async () => {

@@ -6,6 +6,7 @@ import { record } from '../../../tests/saves.ts';
 import { qel, ViewInfo } from '../index.ts';
 
 const info = (value: unknown) => record('info', value);
+const savedInfo = (game: Game, key: string) => JSON.parse(game.storage.get(key)!).secret.info;
 const task = () => qel.MainTaskMgr.getCurrMainTaskId();
 const done = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
@@ -23,6 +24,28 @@ test.for<[key: string, text: string, look: (game: Game) => unknown, seen: unknow
   ['BuyCompanyMgr', info({ hadBuyCompanyIdList: [77, 4] }), () => qel.BuyCompanyMgr.getHadBuyCompanyIdList(), [4]],
   ['MainTaskMgr', info({ lastTaskId: 12, taskInfo: { id: 999 }, finishIdList: done }), task, 13],
   ['MainTaskMgr', info({ lastTaskId: 12, taskInfo: { id: 13 }, finishIdList: {} }), task, 13],
+  ['IQMgr', info({ iq: -1 }), () => qel.IQMgr.getIQ(), 0],
+  [
+    'ExchangeHallMgr',
+    info({ houseRentalArr: ['text', { id: 5001, isHas: 1 }] }),
+    () => [5000, 5001].map(id => qel.ExchangeHallMgr.getExchangeHallListDataById(id)?.isHas),
+    [0, 1],
+  ],
+  ['OfficeMgr', info({ unLockArr: ['one'] }), () => qel.OfficeMgr.isUnLockLevelById(1), true],
+  ['OfficeMgr', info({ finishArr: [1, null] }), game => savedInfo(game, 'OfficeMgr').enterArr, [1]],
+  ['GraduateSchoolMgr', info({ passArr: Array(50).fill(null) }), () => qel.GraduateSchoolMgr.isFinishAllLevel(), false],
+  [
+    'MiniGameTips',
+    info({ textTips: { a: 5, b: { 1: 1 } } }),
+    game => savedInfo(game, 'MiniGameTips').textTips,
+    { b: { 1: 1 } },
+  ],
+  [
+    'LevelCurPlayingLemb',
+    record('GameLevelCurInfo', { 3: { level: 'x' } }),
+    () => qel.LevelCurPlayingLemb.getCurLevel(3),
+    0,
+  ],
 ])('what does not fit in %s costs itself and one line (%$)', async ([key, text, look, seen]) => {
   expectErrors(`"${key}" held what doesn't fit`);
   const game = await playHall({ task: 13, storage: { [key]: text } });

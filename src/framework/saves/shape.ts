@@ -29,7 +29,11 @@ export const fresh = <T>(shape: T): T => {
 const fitted = (value: unknown, shape: unknown, hurt: Hurt): unknown => {
   if (shape instanceof Rule) return shape.fit(value, hurt);
   if (shape == null) return value;
-  if (Array.isArray(shape)) return fitted(value, listOf(shape[0]), hurt);
+  if (Array.isArray(shape)) {
+    // a list that begins with something in it doesn't come back empty
+    const list = fitted(value, listOf(shape[0]), hurt);
+    return shape.length && Array.isArray(list) && !list.length ? misfit : list;
+  }
   if (typeof shape === 'number') return Number.isFinite(value) ? value : misfit;
   if (!isRecord(shape)) return typeof value === typeof shape ? value : misfit;
   return isRecord(value) ? fitMembers(value, shape, hurt) : misfit;
@@ -103,6 +107,6 @@ export const within = (low: number, high: number, fallback = low): number =>
   where(value => Number.isFinite(value) && value >= low && value <= high, fallback);
 
 /** The two halves of an amount. */
-export const savedNum = within(0, Number.MAX_SAFE_INTEGER);
+export const savedNum = within(0, 1e100);
 export const savedPower = where<number>(power => Number.isInteger(power) && Math.abs(power) < 1000, 0);
 export const savedAmount = { num: savedNum, pow: savedPower };

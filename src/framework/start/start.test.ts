@@ -32,6 +32,10 @@ test('picture, registry, gate and hall follow one another within four seconds', 
   expect(heard.slice(1)).toEqual(ready);
   expect(scenes.current).toBe('Main2Scene');
   expect(game.find('Canvas/Tips')).toBeTruthy();
+  // the launch picture goes once the room covers it
+  expect(game.isShown('nodeSprBgHall')).toBe(true);
+  await game.run(1.5);
+  expect(['nodeSprBgHall', 'Home1'].map(game.isShown)).toEqual([false, true]);
 });
 
 test('a bad network delays the hall and keeps nothing from it', async () => {

@@ -1,4 +1,4 @@
-import { DataLemb, qel, tbl } from '#framework';
+import { DataLemb, qel, tbl, within } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -13,7 +13,7 @@ export class IQMgr extends DataLemb {
     this.init('IQMgr');
   }
   get #info(): { iq: number } {
-    return this.getValue('info', { iq: 0 });
+    return this.getValue('info', { iq: within(0, Number.MAX_SAFE_INTEGER) });
   }
 
   requireAddIQ(points: number): void {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { middleOf, touch } from '#engine';
 import { ItemConst, qel, ViewInfo } from '#framework';
-import { AdConst, type VideoRequest } from '#host';
+import { AdConst } from '#host';
 import { type Game, startHall } from '../../../tests/play.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { skipPrologue } from '../../story/plots/player.ts';
 
 const { Gold, LightGlass, Vase } = ItemConst.ItemId;
@@ -27,12 +28,6 @@ const hammer = async (name: string) => {
     await game.run(0.12);
   }
   await game.run(1);
-};
-/** Videos that end when the test says so. */
-const holdVideos = () => {
-  const videos: VideoRequest[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(video => void videos.push(video));
-  return videos;
 };
 
 beforeEach(async () => {
@@ -126,12 +121,12 @@ test('a secretary comes for a video that was seen to its end', async () => {
   await game.tap('SecretaryView/btnRight');
   await game.run(1);
   await game.tap('btnAd');
-  videos[0].callback!(false);
+  videos[0](false);
   expect(qel.SecretaryMgr.getSecretaryMultiple('FishView')).toBe(1);
   await game.run(0.2);
   await game.tap('btnAd');
-  videos[1].callback!(true);
-  videos[0].callback!(true);
+  videos[1](true);
+  videos[0](true);
   await game.run(0.1);
   expect(qel.SecretaryMgr.getOwnSecretaryIdList('FishView')).toEqual([1011]);
   expect([game.isShown('btnAd'), game.text('labCoolDown')]).toEqual([false, '01:00:00']);
@@ -146,7 +141,7 @@ test('an avatar is unlocked by a video and worn', async () => {
   const videos = holdVideos();
   touch.tap(second);
   expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_001');
-  videos[0].callback!(true);
+  videos[0](true);
   await game.run(0.1);
   expect(second.find('sprSelect')!.active).toBe(true);
   expect(second.find('sprAd')!.active).toBe(false);
@@ -181,14 +176,14 @@ test('a reward is paid once, however often it is taken', async () => {
   const won = [[{ id: Vase, num: 2 }], AdConst.Type.FishDoubleFetch];
   await open(ViewInfo.AcceptPropWithDoubleView, won);
   await game.tap('btnDouble');
-  videos[0].callback!(false);
+  videos[0](false);
   await hammer('btnSure');
-  videos[0].callback!(true);
+  videos[0](true);
   expect(held(Vase)).toBe(3);
 
   await open(ViewInfo.AcceptPropWithDoubleView, won);
   await game.tap('btnDouble');
-  videos[1].callback!(true);
+  videos[1](true);
   await hammer('btnSure');
   expect([held(Vase), held(LightGlass), finished.mock.calls.length]).toEqual([7, 0, 2]);
 });

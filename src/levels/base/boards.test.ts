@@ -9,6 +9,8 @@ import type { LevelOxlo_SubLevelSceneBase } from './boards/LevelOxlo_SubLevelSce
 import type { LevelOxlo42_DifficultySoars_emptySceneParent } from './boards/LevelOxlo42_DifficultySoars_emptySceneParent.ts';
 import { transitionPath } from './boards/LevelOxlo42_veRuvAr_TableSceneAim.ts';
 import { Level_CCC_guideMgr_Click2 } from './guide/Level_CCC_guideMgr_Click2.ts';
+import { LevelJeftBase } from './LevelJeftBase.ts';
+import { LevelCCC_BundleMgr } from './loading/LevelCCC_BundleMgr.ts';
 import {
   LevelOxlo_CCC_LinkedListNode,
   LevelOxlo_CCC_LinkedListUtils as lists,
@@ -53,6 +55,28 @@ test('boards follow each other behind the transition, a lost one begins anew, an
   expect(secondsLeft()).toBe(stopped);
 });
 
+test('a board that is won is neither lost nor out of time while its win is on the way', async () => {
+  await enterChain();
+  const [script, timeOut] = [board().getComponent(LevelJeftBase)!, vi.fn()];
+  qel.EventLemb.on('LevelTimeOut', timeOut);
+  board().getTimeMgr().getTimeMgr().setInitTime(1);
+  script.win(3);
+  script.lose(0);
+  await run(3.5);
+  expect([board().sceneIndex, timeOut.mock.calls.length]).toEqual([2, 0]);
+});
+
+test('a level of boards has one result', async () => {
+  await enterChain();
+  const [won, failed] = [vi.fn(), vi.fn()];
+  qel.EventLemb.on('MiniGameConstEventGameWin', won);
+  qel.EventLemb.on('MiniGameConstEventGameFail', failed);
+  for (const _ of [1, 2, 3]) qel.EventLemb.emit('LevelRequireSkip');
+  level().gameFail();
+  await run(2);
+  expect([won.mock.calls.length, failed.mock.calls.length]).toEqual([1, 0]);
+});
+
 test('without its transition a board is swapped at once; two restarts in a frame leave one board', async () => {
   await enterChain();
   level().getSceneMgr().gotoSceneAnimationComp = null;
@@ -80,6 +104,15 @@ test('a level hears once that its loads have come, also when one failed at first
   expect(finished).toHaveBeenCalledOnce();
   expect(cache.getAsset(transitionPath)?.data.name).toBe('LevelOxlo42_gotoSceneAnimationNode');
   expect(Object.keys(cache.getAsset<'atlas'>('image')!)).toEqual(['default_sprite_splash']);
+});
+
+test('two who ask for a bundle while it loads are both answered', async () => {
+  const [loader, answered] = [new LevelCCC_BundleMgr(), vi.fn()];
+  for (const _ of [1, 2]) loader.loadBundleAndFailResetLoad('levels_ext_res', answered);
+  expect(answered).not.toHaveBeenCalled();
+  await until(() => !!loader.getBundle('levels_ext_res'));
+  await run(0.2);
+  expect(answered).toHaveBeenCalledTimes(2);
 });
 
 test('the strict guide lets touches through its holes only, and none while it waits', async () => {

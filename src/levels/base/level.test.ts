@@ -9,6 +9,7 @@ import { isShown, run, tap, text } from '../../../tests/player.ts';
 import { WriteLevel_Utils_DragonBones } from '../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { WriteLevel_Utils_Audio } from '../mixins/sounds/WriteLevel_Utils_Audio.ts';
 import { LevelQELBase } from './LevelQELBase.ts';
+import { LevelNeftUIMgr } from './scripted/LevelNeftUIMgr.ts';
 import { LevelPirnMgr } from './scripted/LevelPirnMgr.ts';
 import { WithNodes } from './WithNodes.ts';
 
@@ -57,6 +58,26 @@ test('a play has one result, and the clock of a finished level stays stopped', a
   qel.EventLemb.emit('LevelRequireAddTime');
   await run(8);
   expect([wins.length, fails.length, timeOuts.length, text('timeLabelNode')]).toEqual([1, 0, 0, '0:03']);
+});
+
+test('a script that ends its level twice reports once', async () => {
+  const [wins, fails] = (['LevelGameWin', 'LevelGameFail'] as const).map(heard);
+  const ending = new LevelNeftUIMgr(level);
+  ending.showFailView(1);
+  ending.showWinView(0.5);
+  await run(1.1);
+  expect([wins.length, fails.length]).toEqual([0, 1]);
+});
+
+test.each([
+  [{ 1: undefined, 2: undefined, '-1': undefined }, ['1', '2']],
+  [{ 1: 1, 2: 3, 21: 2, '-4': undefined }, ['1', '21', '2']],
+  [{ 1: 1, 2: undefined }, ['1']],
+  [{ 1: 1, 2: 1 }, ['1']],
+])('steps with the places %j are shown as %j', (places, order) => {
+  const steps = Object.entries(places).map(([key, showIdx]) => [key, { tips: key, showIdx }]);
+  level.dynamicTipsData = Object.fromEntries(steps);
+  expect(level.createShowIdxList()).toEqual(order);
 });
 
 test('the clock waits for the first touch, and a penalty can end the time', async () => {
@@ -199,4 +220,14 @@ test('a thing in a strip is picked up by a finger that goes up, however long it 
   await run(0.5);
   finger.moveTo({ x, y: y + 90 });
   expect(bag.worldPosition).toEqual({ x, y: y + 90 });
+});
+
+test('a thing that a script sends home as well can be carried again', async () => {
+  const [tools, startCb] = [new LevelPirnMgr(level), vi.fn()];
+  tools.Drag({ tNode: level.bag, startCb, failCb: (_, item) => tools.restoreNodeDefaultData(item) });
+  for (const _ of [1, 2]) {
+    touch.drag(level.bag, level.she.worldPosition);
+    await run(0.4);
+  }
+  expect(startCb).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { DataLemb, qel, RandomUtils, TipsUtils } from '#framework';
+import { DataLemb, listOf, qel, RandomUtils, TipsUtils } from '#framework';
 import { type LevelRow, MiniGameConfig, screwLevels } from './MiniGameConfig.ts';
 
 export const GraduateSchoolEvent = { PassLevel: 'GraduateSchoolEventPassLevel' } as const;
@@ -10,9 +10,7 @@ export class GraduateSchoolMgr extends DataLemb {
   onMade(): void {
     super.onMade();
     this.eventOn('GameInitReadyFinish', () => {
-      this.#info = this.init('GraduateSchoolMgr').getValue('info', this.#info);
-      this.fixValue(this.#info, 'passArr', []);
-      this.fixValue(this.#info, 'passCount', 0);
+      this.#info = this.init('GraduateSchoolMgr').getValue('info', { passArr: listOf(0), passCount: 0 });
     });
   }
 

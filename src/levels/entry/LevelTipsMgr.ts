@@ -1,22 +1,21 @@
-import { DataLemb, Log, qel, StdBool } from '#framework';
+import { DataLemb, Log, mapOf, qel, StdBool } from '#framework';
 import { LevelEvent } from './MiniGameConst.ts';
 import { type LevelTexts, noTip, TextData } from './TextData.ts';
 
 type Marks = Record<string, Record<number, number>>;
+const savedMarks: Marks = mapOf(mapOf(0));
 const levelName = () => qel.LevelGameMgr.getLevelName();
 const subLevel = () => qel.LevelGameMgr.getSubLevel();
 
 /** A level's tips cost a video once, and are free from then on. */
 export class LevelTipsMgr extends DataLemb {
-  #info = { textTips: {} as Marks, imageTips: {} as Marks };
+  #info!: Record<'textTips' | 'imageTips', Marks>;
   #imageUrl: string | null = null;
   #paidImages = new Set<string>();
 
   onMade(): void {
     super.onMade();
-    this.#info = this.init('MiniGameTips').getValue('info', this.#info);
-    this.fixValue(this.#info, 'textTips', {});
-    this.fixValue(this.#info, 'imageTips', {});
+    this.#info = this.init('MiniGameTips').getValue('info', { textTips: savedMarks, imageTips: savedMarks });
   }
   #mark(marks: Marks, index: number): void {
     (marks[levelName()] ??= {})[index] = StdBool.True;

@@ -1,6 +1,6 @@
 import type { OfficeRow } from '#data';
 import { clock } from '#engine';
-import { DataLemb, qel, tbl } from '#framework';
+import { DataLemb, fresh, listOf, maybe, qel, tbl } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -21,24 +21,27 @@ export const OfficeConst = {
   },
 } as const;
 
-/** `time` is the second in which all levels opened, `count` the videos toward that, `level` those opened singly. */
-const noVideos = () => ({ time: 0, count: 0, level: [] as number[] });
+const saved = {
+  unLockArr: [1],
+  /** Older records lack it; it is filled in when they are read. */
+  enterArr: maybe(listOf(0))!,
+  finishArr: listOf(0),
+  /** `time` is the second in which all levels opened, `count` the videos toward that, `level` those opened singly. */
+  adUnLock: { time: 0, count: 0, level: listOf(0) },
+};
 const now = () => Math.floor(clock.now() / 1000);
 const tunable = (index: number, usual: number) =>
   qel.PublicMgr.getConfigParam1WithIndex('OfficeAdUnLockLevelInfo', index, usual);
 
 /** The office's cases, one after the other; videos open one of them for good, or all for a day. */
 export class OfficeMgr extends DataLemb {
-  #info = { unLockArr: [1], enterArr: [] as number[], finishArr: [] as number[], adUnLock: noVideos() };
+  #info = fresh(saved);
 
   onMade(): void {
     super.onMade();
     this.eventOn('GameInitReadyFinish', () => {
-      const info = (this.#info = this.init('OfficeMgr').getValue('info', this.#info));
-      this.fixValue(info, 'unLockArr', [1]);
-      this.fixValue(info, 'finishArr', []);
+      const info = (this.#info = this.init('OfficeMgr').getValue('info', saved));
       this.fixValue(info, 'enterArr', [...info.finishArr]);
-      this.fixValue(info, 'adUnLock', noVideos());
       this.#expire();
       if (info.adUnLock.time) this.registerTimer(this.#expire, this, 1);
     });

@@ -210,6 +210,15 @@ test('a drawn line keeps out of forbidden ground and becomes a body', () => {
   expect(level.path_graphics.getComponent(LineCollider)?.points.map(({ x }) => x)).toEqual([0, 50, 80]);
 });
 
+test('a line that a blocker interrupts counts for nothing', () => {
+  Object.assign(level, { path_graphics: add(0, 0, 0).addComponent(Graphics), layer: level.level_mainLayer });
+  level.drawn_physics_line(done);
+  const finger = press().moveTo(at(50));
+  level.add_BlockInput();
+  finger.release();
+  expect([level.points.length, done.mock.calls.length]).toEqual([2, 0]);
+});
+
 test('tilting', () => {
   for (const y of [0.5, 0.1])
     level.onGravity({ accEvent: { x: -0.9, y, z: 0 }, winCallback: done, failCallback: failed });

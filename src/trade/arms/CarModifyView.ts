@@ -1,9 +1,10 @@
-import { animate, by, forever, guarded, Particles, Sprite, set, type TouchEvent, to } from '#engine';
+import { animate, by, forever, guarded, Particles, Sprite, set, stopAnimations, type TouchEvent, to } from '#engine';
+import { TrackSkeleton } from '#engine/skeleton';
 import { AudioManager, BasePopup, GBigNum, LabelUtils, qel, RandomUtils, SpineUtils } from '#framework';
 import { AdConst, ShowInterstitialAd2, watchVideo } from '#host';
 import { CarModifyConst } from './CarModifyConst.ts';
 import type { CarInfo } from './CarModifyMgr.ts';
-import { act, showPicture } from './workshop.ts';
+import { showPicture } from './workshop.ts';
 
 const { PartStart, Sound } = CarModifyConst;
 const partNames = ['枪身', '枪托', '弹匣', '枪体', '挂件'];
@@ -116,7 +117,7 @@ export class CarModifyView extends BasePopup<CarInfo> {
     animate(piece, set({ scale: 1.25 }), to(0.25, { scale: 1 }, 'backOut'));
     burst.position = burst.parent!.toLocal(piece.worldPosition);
     burst.getComponent(Particles)!.restart();
-    act(smith, 'work', 'watch');
+    smith.getComponent(TrackSkeleton)!.interject('work', 'watch');
 
     const factor =
       step === accessoryStep
@@ -175,6 +176,10 @@ export class CarModifyView extends BasePopup<CarInfo> {
   open_over(): void {
     const { group_over, icon_vehicle, icon_part, nodePartName, label_buy, light, smith } = this.dd;
     if (group_over.active) return;
+    // a video may finish it in the middle of a step
+    stopAnimations(this.node);
+    this.unscheduleAll();
+    this.#setChoosing(false);
     this.#turn = 'sell';
     qel.CarModifyMgr.requireAddCarModifyTimes(1);
     icon_part.active = nodePartName.active = false;

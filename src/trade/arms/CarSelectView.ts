@@ -1,9 +1,9 @@
 import { type AssetTypes, animate, guarded, make, set, settings, to } from '#engine';
+import { TrackSkeleton } from '#engine/skeleton';
 import { BasePopup, ComFlyMoney, ItemConst, LabelUtils, Log, qel, ViewInfo, WEvent } from '#framework';
 import { AdConst, watchVideo } from '#host';
 import { CarMBuyPanel } from './CarMBuyPanel.ts';
 import { CarModifyConst } from './CarModifyConst.ts';
-import { act } from './workshop.ts';
 
 const { Positions } = CarModifyConst;
 
@@ -34,7 +34,7 @@ export class CarSelectView extends BasePopup {
     this.eventOn(WEvent.ChatRewardItem, id => {
       if (id !== ItemConst.ItemId.Gold) return;
       this.getComponent(ComFlyMoney)!.playFlyMoneyAnim();
-      act(dd.smith, 'happy', 'idle');
+      dd.smith.getComponent(TrackSkeleton)!.interject('happy');
     });
   }
 
@@ -50,7 +50,7 @@ export class CarSelectView extends BasePopup {
   /** The new crates drop into their places, one after the other. */
   #deliver(): void {
     this.#fill();
-    act(this.dd.smith, 'happy', 'idle');
+    this.dd.smith.getComponent(TrackSkeleton)!.interject('happy');
     for (const pos of Positions)
       animate(
         this.dd[`sprCar${pos}`],

@@ -6,6 +6,8 @@ import { dice, Monkey } from '../../../tests/monkey.ts';
 import { playHall, restart } from '../../../tests/play.ts';
 import { find, isShown, run, text } from '../../../tests/player.ts';
 import { type Point, record } from '../../../tests/saves.ts';
+import { holdVideos } from '../../../tests/videos.ts';
+import { CarModifyView } from './CarModifyView.ts';
 import { assembleWeapon, fitParts, press } from './player.ts';
 
 const [Gold, price, purse] = [1, 5e6, 1e9];
@@ -27,12 +29,6 @@ const toBench = async (parts: number, point?: Point) => {
   await press('btnFixCar', 'btnCar1', 'btnOk');
   await fitParts(parts);
   return game;
-};
-/** Videos wait for the test's answer. */
-const holdVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
 };
 
 test('one weapon ends task 37; the offers and the count outlast a restart', async () => {
@@ -149,6 +145,25 @@ test.for(['btnGoon', 'CarModifyView/btnClose'])('a video that answers after %s d
   await press('btnBigBrand', button);
   videos[1](true);
   expect(draw).not.toHaveBeenCalled();
+});
+
+test.for([
+  ['while the parts rattle by', 1],
+  ['just after a part was fitted', 0.2],
+] as const)('a weapon that a video finishes %s counts once, and can be sold', async ([, seconds]) => {
+  await toBench(0);
+  await run(1.6);
+  touch.drag(find('btn_part')!, find('icon_vehicle')!);
+  await run(seconds);
+  const bench = find('CarModifyView')!.getComponent(CarModifyView)!;
+  const videos = holdVideos();
+  bench.finishByVideo();
+  bench.finishByVideo();
+  for (const answer of videos) answer(true);
+  await run(3);
+  await press('btn_buy');
+  expect([isShown('CarModifyView'), qel.CarModifyMgr.getAddCarModifyTimes()]).toEqual([false, 1]);
+  expect(held(Gold)).toBeGreaterThan(purse - price);
 });
 
 test('a base that a damaged record has lost is offered again', async () => {

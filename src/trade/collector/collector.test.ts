@@ -4,6 +4,7 @@ import { qel, TipsUtils, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { sellToBuyer } from './player.ts';
 
 const Gold = 1;
@@ -80,8 +81,7 @@ test('the list tells what is missing and where it is found; half a set is refuse
 
 test('only a watched video raises the price, five at most, also when it answers late', async () => {
   const game = await press(await goOut(13), 'btnNPCCollect');
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
+  const answers = holdVideos();
   await press(game, ...Array(7).fill('btnAdUpPrice'));
   answers.shift()!(false);
   expect(game.text('labTotal')).toBe('收购总价: 33万');

@@ -9,6 +9,7 @@ import {
   mapOf,
   qel,
   savedAmount,
+  tbl,
   WEvent,
   within,
 } from '#framework';
@@ -34,7 +35,7 @@ const { Gold } = ItemConst.ItemId;
 const saved = {
   descMap: mapOf<Trend>({ id: idOf('EHPriceTable'), percent: within(1, 1000, 100) }),
   houseRentalArr: listOf<Asset>({ id: idOf('EHTypeTable'), isHas: 0, buyPrice: savedAmount, currPrice: savedAmount }),
-  exchangeTime: 0,
+  exchangeTime: within(0, Number.MAX_SAFE_INTEGER),
 };
 
 /** Three markets with a trend each, what the player holds in them, and how often he sold at a profit. */
@@ -57,7 +58,12 @@ export class ExchangeHallMgr extends DataLemb {
   }
   getExchangeHallInfo(): typeof saved {
     const info = this.getValue('info', saved);
-    if (!info.houseRentalArr.length) info.houseRentalArr = qel.ExchangeHallTableCtrl.initHouseRentalArr();
+    const held = info.houseRentalArr;
+    // at first all are missing, and later one that could not be read
+    if (held.length < tbl.EHTypeTable.VOList.length)
+      info.houseRentalArr = qel.ExchangeHallTableCtrl.initHouseRentalArr().map(
+        asset => held.find(({ id }) => id === asset.id) ?? asset,
+      );
     return info;
   }
   get #trends(): Record<string, Trend | undefined> {

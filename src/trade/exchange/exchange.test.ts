@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { qel, RandomUtils, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { pricesOf } from './deals.ts';
 import { trade, tradeAtExchange } from './player.ts';
 
@@ -33,11 +34,6 @@ const goIn = async (offerChance = 0) => {
   moveTo(90);
   await game.run(0.2);
   return game;
-};
-const awaitVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
 };
 
 test('twenty profits end task 47, with a restart in the middle of a holding', async () => {
@@ -82,7 +78,7 @@ test('what is too dear stays, and so does what the purse refuses to be paid for'
 
 test('an offer that outlasts the day pays its own price and leaves the new one', async () => {
   const game = await goIn(101);
-  const answers = awaitVideos();
+  const answers = holdVideos();
   await trade(5000);
   await trade(5000);
   await press(game, 'ExchangeHallSellOutView/btnVideo');
@@ -97,7 +93,7 @@ test('an offer that outlasts the day pays its own price and leaves the new one',
 
 test('a video that answers after the plain sale sells nothing, not even what was bought again', async () => {
   const game = await goIn(101);
-  const answers = awaitVideos();
+  const answers = holdVideos();
   await trade(5000);
   await trade(5000);
   await press(game, 'ExchangeHallSellOutView/btnVideo', 'ExchangeHallSellOutView/btnCancel');

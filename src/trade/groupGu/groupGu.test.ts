@@ -4,6 +4,7 @@ import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { inRowOf, press, raiseStakes, startTalk, takeOver } from './player.ts';
 
 const Gold = 1;
@@ -36,12 +37,6 @@ const midTalk = async (more: object = {}, money?: number) => {
   const game = await goIn({ ...talk, curTalkingEventInfoList, ...more }, money);
   await press(inRowOf(5, 'nodeTalking'));
   return game;
-};
-/** Videos wait for the answers that the test gives them. */
-const holdVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
 };
 
 test('four talks end task 49, and the group earns by the share', async () => {

@@ -5,6 +5,7 @@ import { qel, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { pressIndustry, unlockIndustries } from './player.ts';
 
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
@@ -28,11 +29,6 @@ const goRich = async (money: number, rankMap = {}, task = 62) => {
   return press(await playHall({ task, items: { 1: money }, storage }), 'btnGoout');
 };
 const goIn = async (money: number, rankMap = {}) => press(await goRich(money, rankMap), 'btnGroupLi');
-const awaitVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
-};
 const hold = async (game: Game, seconds: number) => {
   const finger = touch.press(middleOf(game.find('industry1/btnUpgrade')!));
   await game.run(seconds);
@@ -114,7 +110,7 @@ test('holding buys rank after rank, up to the promotion', async () => {
 
 test('a hold that ran out of Gold is over when more comes', async () => {
   const game = await goIn(1e12, { 1: 1 });
-  const answers = awaitVideos();
+  const answers = holdVideos();
   await hold(game, 6);
   expect([rank(), gold(), answers.length < 2]).toEqual([3, 0, true]);
   qel.ItemGameMgr.requireAddItem(1, 1e13);
@@ -130,7 +126,7 @@ test.each([
   [99, 'btnUpGrow', 100],
 ])('at rank %i a refused video brings nothing, and two late ones a single rank', async (from, button, to) => {
   const game = await goIn(0, { 1: from });
-  const answers = awaitVideos();
+  const answers = holdVideos();
   for (let i = 0; i < 3; i++) await pressIndustry(1, button);
   answers[0](false);
   expect(rank()).toBe(from);

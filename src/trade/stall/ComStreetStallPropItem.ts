@@ -44,7 +44,7 @@ export class ComStreetStallPropItem extends BaseComponent {
     const { itemId, isUnlock } = stall.getGridMap()[index];
     if (!isUnlock)
       return watchVideo(AdConst.Type.StreetStallUnlockGrid, () =>
-        stall.requireUnlockGridIndex(index, () => this.isValid && this.#draw(index)),
+        stall.requireUnlockGridIndex(index, () => this.emit('StreetStallConstGridsChange')),
       );
     if (itemId) {
       this.hop(index);

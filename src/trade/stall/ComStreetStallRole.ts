@@ -14,6 +14,7 @@ export class ComStreetStallRole extends BaseComponent {
   /** None while he waits in the pool. */
   #roleId: number | null = null;
   #demand: number | null = null;
+  #stopX = 0;
   #endX = 0;
   #speed = 0;
   #loop = '';
@@ -35,10 +36,23 @@ export class ComStreetStallRole extends BaseComponent {
     this.#endX = ctrl.getRoleEndPos(start).x;
     this.#speed = ctrl.getRoleSpeed();
     this.#roleId = ctrl.makeRoleId(layerIndex, poolKey);
-    const share = this.isKorvin() ? 0.5 : RandomUtils.randFloat(0.2, 0.4);
+    this.#stopX = this.isKorvin() ? this.#along(0.5) : this.#findRoom();
     this.#demand = this.isKorvin() ? null : ctrl.getRoleDemand();
     ctrl.addRoleList(this.#roleId, this, poolKey);
-    this.#walk(start.x + (this.#endX - start.x) * share, () => this.#arrive());
+    this.#walk(this.#stopX, () => this.#arrive());
+  }
+  #along(share: number): number {
+    return this.node.x + (this.#endX - this.node.x) * share;
+  }
+  /** Of a few places by chance, the one where his bubble is farthest from the others'. */
+  #findRoom(): number {
+    const taken = this.#ctrl.getAskers().map(other => other.#bubbleAt(other.#stopX));
+    const room = (x: number) => Math.min(this.dd.bubble.width, ...taken.map(at => Math.abs(at - this.#bubbleAt(x))));
+    const places = Array.from({ length: 8 }, () => this.#along(RandomUtils.randFloat(0.2, 0.4)));
+    return places.reduce((best, x) => (room(x) > room(best) ? x : best));
+  }
+  #bubbleAt(x: number): number {
+    return x + this.dd.bubble.x * this.node.scaleX;
   }
   #arrive(): void {
     if (!this.isKorvin() && !qel.StreetStallDataMgr.isItemOnStoreById(this.#demand)) return this.#walkOut();

@@ -8,6 +8,8 @@ declare global {
     StreetStallConstClickSellItem: [gridIndex: number, customer: ComStreetStallRole | null];
     StreetStallConstSellAllItem: [];
     StreetStallConstSellAllItemFinished: [];
+    /** A video has changed the grids; it may have been asked for on an earlier visit. */
+    StreetStallConstGridsChange: [];
     StreetStallConstListingOfitems: [itemId: number];
     StreetStallConstRoleSendDemand: [itemId: number];
     StreetStallConstRoleStopMove: [roleId: number];

@@ -101,6 +101,10 @@ export class StreetStallRoleCtrl {
     comp.node.active = false;
     this.#pool.put_node_by_pool(poolKey, comp.node);
   }
+  /** Those who want something, on their way or waiting. */
+  getAskers(): ComStreetStallRole[] {
+    return this.#customers.map(({ comp }) => comp).filter(comp => comp.getDemandWithItemId() !== null);
+  }
   getRoleListIndex(roleId: number): number {
     return this.#customers.findIndex(customer => customer.roleId === roleId);
   }

@@ -33,6 +33,7 @@ export class StreetStallView extends BasePopup {
     this.#grids = dd.propItem.getComponent(ComStreetStallPropItem)!;
     this.#grids.fill();
     this.eventOn('StreetStallConstListingOfitems', this.#list);
+    this.eventOn('StreetStallConstGridsChange', this.#refresh);
     this.eventOn('StreetStallConstClickSellItem', this.#serve);
     this.eventOn('StreetStallConstSellAllItem', this.#sellEverything);
     this.eventOn('StreetStallConstRoleSendDemand', this.#offerGuide);
@@ -86,8 +87,8 @@ export class StreetStallView extends BasePopup {
     watchVideo(AdConst.Type.StreetStallChangItemPrice, () => {
       TipsUtils.showTips('摊位货物售价已提升50%');
       qel.StreetStallDataMgr.requireUpdateCurrItemPriceByAd();
+      this.emit('StreetStallConstGridsChange');
       if (!this.isValid) return;
-      this.#refresh();
       for (const index of qel.StreetStallDataMgr.getGridMap().keys()) this.#grids.hop(index);
       this.#act('happy');
     });
@@ -109,6 +110,7 @@ export class StreetStallView extends BasePopup {
     if (!qel.StreetStallDataMgr.getGoodsStoreListArr().length) return TipsUtils.showTips('当前没有物品可以出售');
     watchVideo(AdConst.Type.StreetStallSellAllItem, () =>
       qel.StreetStallDataMgr.requireSellAllGridItem(total => {
+        this.emit('StreetStallConstGridsChange');
         // a video may outlast the visit
         if (this.isValid && total.sign() > 0) this.#celebrate();
         this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G306);

@@ -3,6 +3,7 @@ import { loop, middleOf, screen, touch } from '#engine';
 import { type GBigNum, Item2DUtils, ItemConst, qel, RandomUtils, ScrollView2DUtils, TipsUtils } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { ComStreetStallRole } from './ComStreetStallRole.ts';
 import { listAtStall, sellAtStall, stallBubbles } from './player.ts';
 import { StreetStallRoleCtrl } from './StreetStallRoleCtrl.ts';
@@ -35,12 +36,6 @@ const press = async (game: Game, ...buttons: string[]) => {
     await game.run(0.2);
   }
 };
-/** Videos wait for the test's answer. */
-const holdVideos = () => {
-  const answers: ((isRewarded: boolean) => void)[] = [];
-  vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(({ callback }) => void answers.push(callback!));
-  return answers;
-};
 
 test('selling the watch ends task 4, also after a restart', async () => {
   let game = await goOut({ task: 4, items: { [watch]: 1 } });
@@ -70,6 +65,21 @@ test('the guide points at a free grid, at the watch and at the way out', async (
   expect(game.isShown('GuideView/guideMove')).toBe(true);
   await press(game, 'StreetStallView/btnClose');
   expect([305, 306, 307].map(step => !!qel.GuideCtrl.isFinisedGuide(step))).toEqual([true, true, true]);
+});
+
+test('task 4 also ends when the first customer wants something else, and no hand points at the watch', async () => {
+  const game = await goOut({ task: 4, guide: 305, items: { [watch]: 1, [pan]: 1 } });
+  const demand = vi.spyOn(StreetStallRoleCtrl.prototype, 'getRoleDemand').mockReturnValue(pan);
+  const hand = vi.spyOn(qel.GuideConditionMgr, 'playStreeStallClickSellGood');
+  await press(game, 'btnStreetStall');
+  for (const good of [watch, pan]) await listAtStall(good);
+  await until(() => stallBubbles().length, 15);
+  demand.mockReturnValue(watch);
+  await until(() => customers(game).some(own => own.isShowingBubble() && own.getDemandWithItemId() === watch), 15);
+  await game.run(2);
+  await press(game, 'sprBg0', 'StreetStallView/btnClose');
+  await until(() => qel.MainTaskMgr.isTaskFinish(4));
+  expect(hand).not.toHaveBeenCalled();
 });
 
 test('only somebody who waits buys, one piece each, and the last piece clears its grid', async () => {
@@ -155,6 +165,20 @@ test('refused videos change nothing; those that answer after the visit count onc
   expect(qel.StreetStallDataMgr.getGridMap().map(grid => +grid.isUnlock)).toEqual([1, 1, 1, 0, 1, 0]);
 });
 
+test('videos that answer during the next visit show on its grids', async () => {
+  const game = await openStall({ [pan]: 2 }, pan);
+  const answers = holdVideos();
+  await press(game, 'sprBg4', 'btnAddPrice', 'btnSellAll', 'StreetStallView/btnClose', 'btnStreetStall');
+  await listAtStall(pan);
+  const isShown = (layer: string, grid: number) => game.find(layer)!.children[grid].active;
+  answers[0](true);
+  expect(isShown('sprVideoLayer', 4)).toBe(false);
+  answers[1](true);
+  expect(game.text('labCostLayer')).toBe('150');
+  answers[2](true);
+  expect([held(Gold), isShown('sprAddLayer', 0)]).toEqual([300, true]);
+});
+
 test('the tycoon buys the whole bag, even when his video outlasts his popup', async () => {
   const game = await openStall({ [noodles]: 3, [pan]: 2 }, pan);
   await press(game, 'btnAddPrice');
@@ -200,12 +224,17 @@ test.for<[when: string, items: Record<number, number>, hidesAt: number, ticks: n
 test('all eight kinds of people come, want each good equally often, and ask on the screen', async () => {
   const game = await openStall({ [noodles]: 1, [pan]: 1, [sausage]: 1 }, noodles, pan, sausage);
   const [kinds, bubbleXs] = [new Set<string>(), [] as number[]];
+  let stacked = 0;
   for (let second = 0; second < 200; second++) {
     await game.run(1, 0.25);
     expect(customers(game).length).toBeLessThanOrEqual(10);
     for (const { node } of customers(game)) kinds.add(node.name);
     bubbleXs.push(...stallBubbles().map(bubble => Math.abs(bubble.worldPosition.x - screen.width / 2)));
+    const xs = stallBubbles().map(bubble => bubble.worldPosition.x);
+    if (xs.some((x, i) => xs.slice(0, i).some(other => Math.abs(x - other) < 60))) stacked++;
   }
+  // by chance alone it is about 60 of these 200 seconds
+  expect(stacked).toBeLessThan(30);
   expect(kinds.size).toBe(8);
   expect(Math.max(...bubbleXs) + 66).toBeLessThan(375);
   const demands = Array.from({ length: 3000 }, () => new StreetStallRoleCtrl().getRoleDemand());

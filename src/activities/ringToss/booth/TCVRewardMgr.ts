@@ -1,4 +1,3 @@
-import { clock } from '#engine';
 import { Log, qel } from '#framework';
 import { TCVBaseMgr } from '../TCVBaseMgr.ts';
 import type { BoxInfo } from '../ThrowCircleConst.ts';
@@ -44,9 +43,9 @@ export class TCVRewardMgr extends TCVBaseMgr {
   #pay(): void {
     const isFive = qel.ThrowCircleMgr.isFivePlay();
     const count = this.#hits.length + Number(isFive);
-    clock.after(1000, () => {
+    qel.TimeLemb.delayCallback(() => {
       if (count) qel.ThrowCircleMgr.requireThrow(isFive, count);
       else qel.EventLemb.emit('ThrowCircleRewardFinish');
-    });
+    }, 1);
   }
 }

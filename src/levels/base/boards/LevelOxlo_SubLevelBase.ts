@@ -12,6 +12,7 @@ class JudgedBoard extends Subscriptions(LevelOxlo_LevelTopicSceneBase) {
   gameOver = false;
 
   win(delay = 0): void {
+    this.gameOver = true;
     this.MainLevel.showRightSprite(centre);
     this.scheduleOnce(() => this.nextScene(), delay);
   }

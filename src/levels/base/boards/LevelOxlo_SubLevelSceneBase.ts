@@ -51,8 +51,9 @@ export class LevelOxlo_SubLevelSceneBase extends LevelOxlo_SubLevelBase {
   getTimeMgr(): LevelOxlo42_TimeMgr {
     return this.#timeMgr!;
   }
+  /** Also while a result is on its way, its own or the level's. */
   isGameFinish(): boolean {
-    return this.#isFinished;
+    return this.#isFinished || this.gameOver || this.MainLevel.isGameFinish();
   }
 
   nextScene(delay?: number): void {

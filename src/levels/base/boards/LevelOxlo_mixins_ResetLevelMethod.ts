@@ -24,6 +24,8 @@ export const SubLevelEvent = {
 /** Lets a whole level be one board of another: its results move the chain, and bar, panels and music are the outer one's. */
 export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {
+    #hasResult = false;
+
     get MainLevel(): MainLevel {
       return mainLevel();
     }
@@ -61,8 +63,12 @@ export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>
     lose(delay?: number): void {
       this.#end(SubLevelEvent.SubLevelLose, delay);
     }
+    /** The first result is its only one, and stops the board's clock. */
     #end(result: 'SubLevelWin' | 'SubLevelLose', delay?: number): void {
-      this.gameOver = true;
+      if (this.#hasResult) return;
+      this.#hasResult = this.gameOver = true;
+      const board = this.getSubLevelComp();
+      if (board) board.gameOver = true;
       this.scheduleOnce(() => this.emit(result, delay), delay);
     }
     replayLevel(delay?: number): void {

@@ -21,6 +21,8 @@ export const Figures = <B extends Class<Component>>(Base: B) =>
       const state = (node.data.playDragonBones_config = { animationName, playing: true });
       if (loop) return bones.playLoopX(node, animationName);
       bones.playOnceX(node, animationName, () => {
+        // the listener also hears whatever the figure plays later
+        if (!state.playing) return;
         state.playing = false;
         done?.(node);
       });

@@ -87,13 +87,13 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
           const targets = this.NoDrag || isSpent(event) ? [] : this.#targetsUnder(options, accepts);
           // of several the one that is drawn last
           const rank = ({ name }: Node) => order[name]?.index ?? -1;
-          this.#drop(options, event, targets.sort((a, b) => rank(a) - rank(b)).at(-1));
+          this.#drop(options, event, !waitsForWay, targets.sort((a, b) => rank(a) - rank(b)).at(-1));
         },
       });
     }
 
     #lift({ tNode: item, copyNode, tParent }: CarryOptions): void {
-      if (copyNode) item.data.newTnode ??= item.parent!.addChild(copy(item), item.siblingIndex);
+      if (copyNode) item.data.newTnode = item.parent!.addChild(copy(item), item.siblingIndex);
       if (!tParent) return;
       this.setParent(item, tParent);
       item.zIndex = highestZ;
@@ -107,7 +107,7 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       });
     }
 
-    #drop(options: CarryOptions, event: TouchEvent, target?: Node): void {
+    #drop(options: CarryOptions, event: TouchEvent, counts: boolean, target?: Node): void {
       const { tNode: item, failBackPos = true } = options;
       if (!target) {
         if (failBackPos) this.restoreNodeDefaultData(item);
@@ -116,7 +116,7 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       }
       if (options.successBackPos) this.restoreNodeDefaultData(item);
       if (options.successDel) for (const node of [item.data.newTnode, item]) node?.destroy();
-      target.data._collisionLen = (target.data._collisionLen ?? 0) + 1;
+      if (counts) target.data._collisionLen = (target.data._collisionLen ?? 0) + 1;
       options.successCb?.(event, item, target);
     }
 
@@ -141,7 +141,8 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
         Object.assign(node, { zIndex: data.preZIndex, angle: data.preAngle, position: data.prePosition });
         data.preParent.addChild(node, data.preSiblingIndex);
         data.newTnode?.destroy();
-        Object.assign(data, { newTnode: null, _isDrag: wasDraggable });
+        data.newTnode = null;
+        data._isDrag ||= wasDraggable;
       });
       return node;
     }

@@ -5,6 +5,7 @@ import type { LevelJeftBase } from '../LevelJeftBase.ts';
 /** Ends a level that plays outside the host: hands off for a while, and then the result. */
 export class LevelNeftUIMgr {
   readonly level: LevelJeftBase;
+  #hasResult = false;
 
   constructor(level: LevelJeftBase) {
     this.level = level;
@@ -29,7 +30,10 @@ export class LevelNeftUIMgr {
   showFailView(delay = 3.5): void {
     this.#end(delay, () => this.level.emit(LOEventName.LevelGameFail));
   }
+  /** The first result of a play is its only one. */
   #end(delay: number, report: () => void): void {
+    if (this.#hasResult) return;
+    this.#hasResult = true;
     this.showView(delay);
     this.level.setGameFinish(true);
     this.level.scheduleOnce(report, delay);

@@ -1,4 +1,4 @@
-import { DataLemb } from '#framework';
+import { DataLemb, mapOf } from '#framework';
 
 /** The current level of each chapter. */
 export class LevelCurPlayingLemb extends DataLemb {
@@ -6,7 +6,7 @@ export class LevelCurPlayingLemb extends DataLemb {
 
   onMade(): void {
     super.onMade();
-    this.#levels = this.init('LevelCurPlayingLemb').getValue('GameLevelCurInfo', this.#levels);
+    this.#levels = this.init('LevelCurPlayingLemb').getValue('GameLevelCurInfo', mapOf({ level: 0 }));
   }
   setCurLevel(gameId: number, level: number): void {
     this.#levels[gameId] = { level, gameId };

@@ -5,7 +5,7 @@ import type { Class } from '../mixin.ts';
 import { change_to_world_points } from '../physics/WriteLevel_Utils_Collider.ts';
 import { WriteLevel_Utils_Ctx } from '../physics/WriteLevel_Utils_Ctx.ts';
 import type { DragOptions } from './Drags.ts';
-import type { GestureHost, Heard } from './touches.ts';
+import { type GestureHost, type Heard, isSpent } from './touches.ts';
 
 interface Stroking {
   /** Where no line may go: polygons in the space of their nodes. */
@@ -97,7 +97,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
           options.moveCallback_drawLine?.(event);
         },
         endCallback: event => {
-          if (!isDrawing || options.endCallback?.(event) === false) return;
+          if (!isDrawing || options.endCallback?.(event) === false || isSpent(event)) return;
           if (this.points.length > 1) options.callback?.(event);
           else this.points = [];
         },

@@ -1,4 +1,4 @@
-import type { Node, Point, TouchEvent } from '#engine';
+import type { Component, Node, Point, TouchEvent } from '#engine';
 import { Log, MathUtils, minus, PointUtils } from '#framework';
 import type { Class } from '../mixin.ts';
 import { type GestureHost, type Heard, isSpent, isTap, listen, loseAt, playClick } from './touches.ts';
@@ -6,7 +6,8 @@ import { type GestureHost, type Heard, isSpent, isTap, listen, loseAt, playClick
 type Angles = readonly [low: number, high: number];
 
 interface TurnOptions {
-  elementNode: Node;
+  /** By default the level's `man`. */
+  elementNode?: Node;
   /** What the fingers touch, if not the node that turns. */
   eventNode?: Node;
   stopPropagation?: boolean;
@@ -26,7 +27,8 @@ interface TurnOptions {
 export const Turns = <B extends Class<GestureHost>>(Base: B) =>
   class extends Base {
     rotateTarget(options: TurnOptions): void {
-      const { elementNode: node, eventNode = node, twoFinger, rotationRangeArr = [] } = options;
+      const node = options.elementNode ?? (Reflect.get(this, 'man') as Component).node;
+      const { eventNode = node, twoFinger, rotationRangeArr = [] } = options;
       const [low = 0, high = 0] = options.banRotationRangeArr ?? [];
       const { data } = node;
       Object.assign(data, { isNotRotate: false, isRotationRight: false, validTouch: null, startPos: node.position });

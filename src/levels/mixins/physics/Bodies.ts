@@ -8,9 +8,10 @@ type ColliderType = abstract new () => Collider;
 
 interface Vehicle {
   position?: Point;
-  role: Node;
-  wheel_left: Node;
-  wheel_right: Node;
+  /** By default the level's nodes "role", "wheel1" and "wheel2". */
+  role?: Node;
+  wheel_left?: Node;
+  wheel_right?: Node;
 }
 
 /** Holds a body where it is, whatever pushes it. */
@@ -50,7 +51,9 @@ export const Bodies = <B extends Class<Component>>(Base: B) =>
     }
 
     /** Brakes a vehicle, and a frame later sets it down at rest. */
-    recover_role({ position = { x: 0, y: 0 }, role, wheel_left, wheel_right }: Vehicle): void {
+    recover_role({ position = { x: 0, y: 0 }, ...given }: Vehicle = {}): void {
+      const own = (name: string) => Reflect.get(this, name) as Node;
+      const { role = own('role'), wheel_left = own('wheel1'), wheel_right = own('wheel2') } = given;
       const parts = [role, wheel_left, wheel_right];
       const brake = (isOn: boolean) => {
         for (const wheel of [wheel_left, wheel_right]) wheel.getComponent(WheelJoint)!.motor = !isOn;

@@ -33,7 +33,7 @@ export class WriteLevel_Utils_TagFilter extends WriteLevel_Utils_Contact {
   #isAllowed({ tag, node }: Collider): boolean {
     return (
       (!this.allowTags.length || this.allowTags.includes(tag)) &&
-      (!this.allowNodes.length || this.allowNodes.includes(node)) &&
+      (!this.allowNodes.some(Boolean) || this.allowNodes.includes(node)) &&
       this.allowLikeNames.every(part => node.name.includes(part))
     );
   }

@@ -46,7 +46,7 @@ export const WriteLevel_Utils_DragonBones = {
     playLoopXByTimeCb: timed(players.playLoopX),
     playOnceXByCountCb,
     playMulAniAndLastLoop(node: Node, ...names: string[]): void {
-      const loop = () => players.playLoop(node, names.at(-1)!);
+      const loop = () => players.playLoopX(node, names.at(-1)!);
       if (names.length > 1) players.playMulAni(node, names.slice(0, -1), undefined, loop);
       else loop();
     },
