@@ -114,7 +114,7 @@ export default (
         <node name="sprPhoneShake" y={5} active={false}>
           <Sprite frame={`${bars}phoneRinging`} />
         </node>
-        <Badge name="sprPhoneName" y={82} text="新消息" active={false} />
+        <Badge name="sprPhoneName" x={118} y={-14} text="新消息" active={false} />
         <RedDot name="sprRedPoint" x={44} y={38} active={false} />
         <RedPointPhoneShake
           sprRedPoint="sprRedPoint"

@@ -47,8 +47,11 @@ export class Home41 extends BaseComponent {
     qel.PopupLemb.showView(StoryTalkView, talkOf(clue));
   }
   #afterTalk(): void {
-    if (this.#found === conclusion) qel.Home3Mgr.requireCheckRoomFinish();
-    else if (this.#found === clues.length) {
+    if (this.#found === conclusion) {
+      // the room stays until the next one has loaded, and hears other talks end
+      this.#found = 0;
+      qel.Home3Mgr.requireCheckRoomFinish();
+    } else if (this.#found === clues.length) {
       this.#found = conclusion;
       qel.PopupLemb.showView(StoryTalkView, talkOf(conclusion));
     }

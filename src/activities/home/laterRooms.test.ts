@@ -1,8 +1,17 @@
 import { describe, expect, test, vi } from 'vitest';
-import { assets, touch } from '#engine';
+import { assets, middleOf, touch } from '#engine';
 import { SpineUtils, TipsUtils, ViewInfo } from '#framework';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
-import { dragTo, extendShelter, findClue, payFor, searchForClues, startExtension, startSearch } from './player.ts';
+import {
+  dragTo,
+  extendShelter,
+  findClue,
+  hearTalks,
+  payFor,
+  searchForClues,
+  startExtension,
+  startSearch,
+} from './player.ts';
 
 const shown = (game: Game, ...names: string[]) => names.filter(game.isShown);
 const taskOf = (game: Game) => game.qel.MainTaskMgr.getCurrMainTaskId();
@@ -92,13 +101,39 @@ describe('the search for clues', () => {
   test('a clue that is tapped while a talk loads waits for its own', async () => {
     const game = await playHall({ task: 31 });
     await startSearch();
-    vi.spyOn(game.qel.PopupLemb, 'isViewShowing').mockReturnValueOnce(ViewInfo.StoryTalkView);
-    await game.tap('btnBox1');
-    expect(found(game)).toEqual([]);
-    await game.run(0.2);
+    const second = touch.press(middleOf(game.find('btnBox1')!));
+    touch.tap(game.find('btnBox4')!);
+    second.release();
+    await hearTalks();
+    expect(found(game)).toEqual([4]);
     await findClue(1);
-    expect(found(game)).toEqual([1]);
+    expect(found(game)).toEqual([1, 4]);
   });
+
+  test('is finished once, also while the next room is slow to come', async () => {
+    const game = await playHall({ task: 31 });
+    const { BundleLemb } = game.qel;
+    const load = BundleLemb.loadBundleInnerResByBundleName.bind(BundleLemb);
+    vi.spyOn(BundleLemb, 'loadBundleInnerResByBundleName').mockImplementation((bundle, path, ...rest) => {
+      if (!path.endsWith('/Home4')) load(bundle, path, ...rest);
+    });
+    const finishes = vi.spyOn(game.qel.Home3Mgr, 'requireCheckRoomFinish');
+    await searchForClues();
+    game.qel.PopupLemb.showView(ViewInfo.StoryTalkView, 12);
+    await hearTalks();
+    expect([game.isShown('Home41'), finishes.mock.calls.length]).toEqual([true, 1]);
+  });
+});
+
+test.for([
+  [20, startExtension, /床.*小满.*柜.*窗.*墙/s],
+  [31, startSearch, /钱包.*老婆.*物资.*窗户/s],
+] as const)('the tips of task %i name all there is to touch', async ([task, start, things]) => {
+  const game = await playHall({ task });
+  await start();
+  await game.tap('nodeTop/btnTips');
+  await game.run(0.3);
+  expect(game.text('StoryTipView/labTips')).toMatch(things);
 });
 
 test('until he is lost the child lies in his cradle', async () => {

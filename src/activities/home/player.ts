@@ -27,14 +27,18 @@ export const extendShelter = async (): Promise<void> => {
   await run(0.6);
 };
 
-/** Taps a clue, and hears out what is said about it. */
-export const findClue = async (clue: number): Promise<void> => {
-  tap(`Home41/btnBox${clue}`);
+export const hearTalks = async (): Promise<void> => {
   await run(0.3);
   for (let taps = 0; taps < 20 && isShown('StoryTalkRes'); taps++) {
     tap('StoryTalkRes/btnFast');
     await run(0.3);
   }
+};
+
+/** Taps a clue, and hears out what is said about it. */
+export const findClue = (clue: number): Promise<void> => {
+  tap(`Home41/btnBox${clue}`);
+  return hearTalks();
 };
 
 export const startSearch = async (): Promise<void> => {

@@ -69,6 +69,13 @@ test.for([
   expect(game.qel.MainTaskMgr.getCurrMainTaskId()).toBe(11);
 });
 
+test('the tips name the tools in the order that heals', async () => {
+  const { game } = await inTreatment();
+  await game.tap('btnTips');
+  await game.run(0.3);
+  expect(game.text('StoryTipView/labTips').match(new RegExp(all.join('|'), 'g'))).toEqual(cure.map(tool => tool.text));
+});
+
 test.for(['btnTips', 'btnBack'])('a touch on what %s opens picks no tool', async button => {
   const { game } = await inTreatment();
   const heels = middleOf(cardOf('高跟鞋')!);

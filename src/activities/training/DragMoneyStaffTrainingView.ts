@@ -125,7 +125,8 @@ export class DragMoneyStaffTrainingView extends BasePopup {
     this.dd.confetti.active = isFair;
     if (isFair) qel.StoryPlotDataMgr.requireAddFinishedPlot(PlotID.P100);
     const desc = tip(isFair ? 'TrainStaffWin' : 'TrainStaffFail');
-    const yesCb = () => (isFair ? this.closeSelf() : this.#reset());
+    // a verdict that waits in the queue or for its files can outlast the screen
+    const yesCb = () => this.isValid && (isFair ? this.closeSelf() : this.#reset());
     this.scheduleOnce(() => TipsHelper.showConfirmViewQueue({ desc, btnNoVisible: false, yesCb }), 1);
   }
 }

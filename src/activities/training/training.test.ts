@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { middleOf, touch } from '#engine';
-import { PlotID, SpineUtils, ViewInfo } from '#framework';
+import { PlotID, SpineUtils, TipsHelper, ViewInfo } from '#framework';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { enterTraining, fairShares, finishBoth, notesLeft, pay, takeVerdict, trainStaff, view } from './player.ts';
 import type { Target } from './trainees.ts';
@@ -79,4 +79,16 @@ test.for([0, 0.9])('closed %f s after the win, it shows no verdict and stays won
   await game.tap(`${view}/btnClose`);
   await game.run(2);
   expect([game.find('ComfirmView'), isWon(await restart(game))]).toEqual([null, true]);
+});
+
+test('a failure that is confirmed after the screen has closed harms nothing', async () => {
+  const game = await opened();
+  const verdicts = vi.spyOn(TipsHelper, 'showConfirmViewQueue');
+  await pay([...his, ...hers.slice(2)]);
+  await finishBoth();
+  await until(() => verdicts.mock.calls.length);
+  game.qel.PopupLemb.closeView(ViewInfo.DragMoneyStaffTrainingView);
+  await game.run(1);
+  await takeVerdict();
+  expect([game.isShown('ComfirmView'), isWon(game)]).toEqual([false, false]);
 });

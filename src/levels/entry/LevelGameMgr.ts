@@ -42,14 +42,14 @@ export class LevelGameMgr extends EventSingleton {
   }
   #enter(
     row: LevelRow,
-    land: () => void,
+    back: () => void,
     win = () => this.#showResult(MiniGameWinPnl),
     lose = () => this.#showResult(MiniGameFailPnl),
   ): void {
     if (qel.MiniGameMgr.isOpeningAndWarn()) return;
     qel.LevelResultMgr.registerWin(win);
     qel.LevelResultMgr.registerLose(lose);
-    qel.LevelResultMgr.registerCloseGameAfterCallback(land);
+    qel.LevelResultMgr.registerCloseGameAfterCallback(back);
     this.clearGameData();
     this.enterGame(row);
   }

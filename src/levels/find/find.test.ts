@@ -13,6 +13,7 @@ import { LevelVosk1MoreSZhaoChaV3_Parent_autoPlay } from './drag/LevelVosk1MoreS
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2 } from './drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.ts';
 import { LevelQEL30ZhaoCha_MapMgr } from './LevelQEL30ZhaoCha_MapMgr.ts';
 import type { LevelVosk2_7 } from './LevelVosk2_7/LevelVosk2_7.ts';
+import { LevelQEL30MoreSZhaoChaV3_Parent } from './scenes/LevelQEL30MoreSZhaoChaV3_Parent.ts';
 
 const office1 = () => playLevel<LevelVosk2_7>('LevelVosk2_7');
 const pay = (onto: string) => playMove({ drag: 'moneyDragBox', onto });
@@ -147,8 +148,8 @@ test('the bar of satisfaction follows the answers', async () => {
 
 test('the second kind of drag level counts an answer after its line, and at once without one', async () => {
   const { level, run, text } = await office1();
-  const { showAnswer, showSayFun } = LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.prototype as any;
-  Object.assign(level, { showAnswer, showSayFun });
+  const { showAnswer } = LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.prototype as any;
+  Object.assign(level, { showAnswer });
   level.getOneDaAnCfg(0, '1')!.soundID = '-1';
   for (const spot of ['boxBed', 'boxMat']) await pay(spot);
   expect([level.getItemIsComplete(['0', '1']), text('labFound')]).toEqual([true, '1/14']);
@@ -175,4 +176,53 @@ test.for([
   expect(moves).toEqual([]);
   await run(0.2);
   expect(moves).toEqual(expected);
+});
+
+test.for([undefined, '-1'])('an answer with the line %s is scored in silence', async soundID => {
+  const { level, text } = await office1();
+  const spoken = vi.spyOn(level.saySystemWrapper, 'sayById');
+  level.getOneDaAnCfg(0, '0')!.soundID = soundID;
+  await pay('boxBed');
+  expect([text('labFound'), spoken.mock.calls]).toEqual(['1/14', []]);
+});
+
+const unhosted = LevelQEL30MoreSZhaoChaV3_Parent.prototype;
+
+// biome-ignore format: a case a line
+test.for([
+  [700, 1400, 510], [700, 1000, 700], [2000, 1000, 852],
+])('outside the host a picture of %i × %i gets a window %i wide', async ([width, height, expected]) => {
+  const { level } = await playLevel<LevelRooms>('LevelRooms');
+  level.getCanReturnAutoResetMapMaxWidth = unhosted.getCanReturnAutoResetMapMaxWidth;
+  level.bgMaskNode.height = 1000;
+  level.beiJinScaleNode.setSize(width, height);
+  unhosted.initDataMember.call(level);
+  expect(level.getMapMaxWidth()).toBe(expected);
+});
+
+test.for([
+  ['showWinView', 'LevelGameWin', 2.2],
+  ['showFailView', 'LevelGameFail', 3.5],
+] as const)('outside the host %s stops the clock, and tells %s after %f s', async ([end, report, seconds]) => {
+  const { level, run } = await playLevel<LevelRooms>('LevelRooms');
+  const told = vi.fn();
+  qel.EventLemb.on(report, told);
+  level.getTimeMgr().fristTouch();
+  unhosted[end].call(level);
+  await run(seconds - 0.1);
+  expect(told).not.toHaveBeenCalled();
+  await run(1);
+  expect([told.mock.calls.length, level.getTimeMgr().getCurTime()]).toEqual([1, 180]);
+});
+
+test('tips that close after the time has run out bring no second time-out', async () => {
+  const { level, run } = await office1();
+  const out = vi.fn();
+  qel.EventLemb.on('LevelTimeOut', out);
+  level.getTimeMgr().setInitTime(1);
+  level.getTimeMgr().fristTouch();
+  await run(2);
+  for (const event of ['LevelRequirePause', 'LevelRequireGoOn'] as const) qel.EventLemb.emit(event);
+  await run(2);
+  expect(out).toHaveBeenCalledOnce();
 });

@@ -4,15 +4,17 @@ import { type EventName, qel } from '#framework';
 import { AdConst } from '#host';
 import { enterLevel } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
-import { savedStage, textOf } from '../../../tests/mergeBoards.ts';
+import { savedStage } from '../../../tests/mergeBoards.ts';
 import { type Game, playHall, playLevel, restart, until } from '../../../tests/play.ts';
 import { find, isShown, run, tap, text } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
-import { currentBoard, followTutorial, mergeUntilScore, tapSlots, untilSettled } from './player.ts';
+import { LevelOxlo81_Vrel_subParent } from './board/LevelOxlo81_Vrel_subParent.ts';
+import { LevelOxlo81_98_A } from './board/LevelOxlo81_Vrel_subParentFS.ts';
+import { currentBoard, followTutorial, mergeUntilScore, stacks, tapSlots, untilSettled } from './player.ts';
+import { LevelOxlo81_103 } from './stages/LevelOxlo81_103.ts';
 
 const level = 'LevelOxlo81_103';
 const yi = 100_000_000;
-const stacks = (count = 5) => currentBoard().game.gameM.gridList.slice(0, count).map(textOf);
 const cardCount = () => currentBoard().game.gameM.gridList.flatMap(slot => slot.cards).length;
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getNormalNumber();
 const isFree = (button: string) => find(button)!.opacity === 255;
@@ -61,6 +63,32 @@ test.each([
   const left = stacks();
   await comeBack(game);
   expect([isShown('newPlayer'), stacks()]).toEqual([false, left]);
+});
+
+test('the hand keeps to its target when the window changes its shape, also between two steps', async () => {
+  onTestFinished(() => screen.resize(design.width, design.height));
+  await open();
+  const targets = ['grid1', 'grid3', 'mergeBtn', 'faPaiBtn', 'grid1', 'grid2', 'grid2', 'grid3', 'mergeBtn'];
+  for (const [i, name] of targets.entries()) {
+    screen.resize(...((i % 2 ? [820, 1100] : [360, 880]) as [number, number]));
+    await run(1.2, 0.1);
+    const [target, hand] = [find(name)!, find('sdl_game_hand')!.worldPosition];
+    const { x, y } = target.toLocal(hand);
+    expect([name, Math.abs(x) < target.width / 2, Math.abs(y) < target.height / 2]).toEqual([name, true, true]);
+    touch.tap(hand);
+  }
+  await untilSettled();
+  expect(stacks()).toEqual(['', '', '3*2', '', '']);
+});
+
+test.each([0.02, 0.12, 2])('a tap on the hand in every frame of %f s gets through the tutorial', async frame => {
+  await open();
+  for (let left = 30; left > 0 && !(isShown('$text') && text('$text').includes('目标')); left -= frame) {
+    touch.tap(find('sdl_game_hand')!.worldPosition);
+    await run(frame, frame);
+  }
+  await untilSettled();
+  expect(stacks()).toEqual(['', '', '3*2', '', '']);
 });
 
 test('after the tutorial the hand shows the slot that a number has freed', async () => {
@@ -232,6 +260,37 @@ test('the super deal, whose button is hidden, gives ten deals of one number', as
   }
   expect(dealt.join(' ')).toBe('3:9 3:8 3:7 3:6 3:5 3:4 3:3 3:2 3:1 3:0');
   expect([isShown('superFaPaiBtn'), currentBoard().game.isSuperFaPaiMode()]).toEqual([false, false]);
+});
+
+/** Outside the town: the same prefab with the plain script, and no bar over it. */
+const openPlainBoard = (storage?: Record<string, string>) => {
+  const hosted = Object.getPrototypeOf(LevelOxlo81_98_A.prototype);
+  Object.setPrototypeOf(LevelOxlo81_98_A.prototype, LevelOxlo81_Vrel_subParent.prototype);
+  onTestFinished(() => void Object.setPrototypeOf(LevelOxlo81_98_A.prototype, hosted));
+  vi.spyOn(LevelOxlo81_103.prototype, 'initTopBar').mockReturnValue();
+  return open(storage);
+};
+
+test('a board with its own buttons leads through the tutorial, and deals for nothing', async () => {
+  await openPlainBoard();
+  await followTutorial(9);
+  expect(stacks()).toEqual(['', '', '3*2', '', '']);
+  await followTutorial();
+  expect([isShown('newPlayer'), cardCount() > 2, gold()]).toEqual([false, true, 100 * yi]);
+});
+
+test('a board with its own buttons shuffles when it is full, opens a video slot and goes on by six', async () => {
+  await openPlainBoard(savedStage(1, ['9*5 1*5', '9*5 1*5', '2*9 3', '3*9 2', '4*9 5']));
+  expect([isFree('faPaiBtn'), isFree('mergeBtn')]).toEqual([false, false]);
+  tapSlots(10);
+  await run(1);
+  tap('xiPaiBtn');
+  await untilSettled();
+  expect(stacks(10)).toEqual(['9*10', '5', '4*9', '3*10', '2*10', '', '', '', '', '1*10']);
+  tap('mergeBtn');
+  await run(2);
+  await untilSettled();
+  expect([currentBoard().lvTargetList, cardCount() > 0, gold()]).toEqual([[11, 12, 13, 14, 16], true, 100 * yi]);
 });
 
 test('no hurry and no long frame leaves the board locked or a picture out of its place', async () => {

@@ -1,12 +1,15 @@
 import { touch } from '#engine';
 import { qel } from '#framework';
 import { currentLevel } from '../../../tests/levels.ts';
+import { textOf } from '../../../tests/mergeBoards.ts';
 import { find, isShown, run, tap } from '../../../tests/player.ts';
 import type { LevelOxlo81_Vrel_subParent as Board } from './board/LevelOxlo81_Vrel_subParent.ts';
 import { GridLockType, isOpen, isSingleColor, roomOf, type Slot, topOf, topRunOf } from './rules/slots.ts';
 import type { LevelOxlo81_103 } from './stages/LevelOxlo81_103.ts';
 
 export const currentBoard = (): Board => currentLevel<LevelOxlo81_103>()?.sceneMgr?.board as Board;
+/** What the first slots hold, in words. */
+export const stacks = (count = 5): string[] => currentBoard().game.gameM.gridList.slice(0, count).map(textOf);
 
 /** Lets time pass until the board can be played and nothing moves on it. */
 export const untilSettled = async (frame = 0.15): Promise<void> => {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { middleOf, type Node, Sprite, touch } from '#engine';
 import { BoxCollider } from '#engine/physics';
 import { plus } from '#framework';
+import { device } from '#host';
 import type { LevelRooms } from '../../../../assets/samples/levels/parts/LevelRooms.ts';
 import { playLevel } from '../../../../tests/play.ts';
 import { run } from '../../../../tests/player.ts';
@@ -181,4 +182,48 @@ test('two fingers zoom within bounds, one pans to the edge, and a held thing kee
   expect([picture.x, picture.y, thing.scale]).toEqual([0, 0, 1]);
   await stroke(picture, [300, 20], [300, 20]);
   expect(picture.position).toEqual({ x: 375, y: 40 });
+});
+
+test.for([
+  ['Windows', 1.06],
+  ['Android', 1],
+] as const)('on %s a notch of the wheel zooms to %f, and only while the picture may be panned', async ([os, scale]) => {
+  vi.spyOn(device, 'os').mockReturnValue(os);
+  const { level, script, thing } = await start();
+  const notch = () => touch.wheel({ point: middleOf(thing), scrollX: 0, scrollY: 120 });
+  notch();
+  script.closeMapTouch();
+  notch();
+  expect(level.beiJinScaleNode.scale).toBeCloseTo(scale);
+});
+
+test('a thing grows while it is pressed, and is as before at once', async () => {
+  const { script, thing } = await start();
+  script.touchScale(thing, 2);
+  const finger = pull(thing);
+  await run(0.4);
+  expect(thing.scale).toBe(2);
+  finger.release();
+  await stroke(thing);
+  expect(thing.scale).toBe(1);
+});
+
+test('a thing shows its other picture in the hand, and its own after a miss', async () => {
+  const { level, script, thing, target, missed } = await start();
+  const shown = vi.spyOn(level, 'displayImg').mockReturnValue();
+  script.touchDragAndChangeTNodeSpr({ tNode: thing, crashNodeArr: [target], changeSprName: 'held', failCb: missed });
+  await stroke(thing, [-200, 0]);
+  expect(shown.mock.calls.map(([key, node]) => `${key} on ${node?.name}`)).toEqual(['held on thing', 'thing on thing']);
+  expect(missed).toHaveBeenCalledOnce();
+});
+
+test('a press brings a thing to the top, and a tap closes it each time that it is shown', async () => {
+  const { script, thing, target } = await start();
+  script.touchChangeSiblingIndex([thing, target]);
+  script.touchClickClose([thing, target]);
+  for (const node of [target, thing, target]) {
+    node.active = true;
+    await stroke(node);
+    expect([node.parent!.children.at(-1)!.name, node.active]).toEqual([node.name, false]);
+  }
 });

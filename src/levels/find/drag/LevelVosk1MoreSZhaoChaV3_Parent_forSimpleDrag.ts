@@ -73,8 +73,11 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
     this.updateProgress(key);
     this.countAnswer(scene, key);
   }
-  showSayFun(scene: number, key: string): void {
-    this.sayById(this.getOneDaAnCfg(scene, key)?.soundID ?? '');
+  /** `over` comes after the answer's line, and at once when it has none. */
+  showSayFun(scene: number, key: string, over?: () => void): void {
+    const answer = this.getDaAnMgr().getDaAnScri(scene, key)!;
+    if (answer.hadSoundID()) this.sayById_3(answer.getSoundID()!, over);
+    else over?.();
   }
   setShowRightTips(isShown: boolean): void {
     this.isShowRightTips = isShown;
@@ -143,7 +146,7 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
   }
   /** `over` always comes. */
   sayById_3(id: SayId, over?: () => void): void {
-    this.saySystemWrapper.sayById2(id, () => over?.());
+    this.saySystemWrapper.sayById2(id, over && (() => over()));
   }
   sayAudioOneByOne([first, ...rest]: readonly SayId[], over?: () => void): void {
     if (first === undefined) over?.();

@@ -7,9 +7,4 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2 extends LevelVosk1Mo
     this.updateProgress(key);
     this.showSayFun(scene, key, () => this.countAnswer(scene, key));
   }
-  showSayFun(scene: number, key: string, over?: () => void): void {
-    const answer = this.getDaAnMgr().getDaAnScri(scene, key)!;
-    if (answer.hadSoundID()) this.sayById_3(answer.getSoundID()!, over);
-    else over?.();
-  }
 }

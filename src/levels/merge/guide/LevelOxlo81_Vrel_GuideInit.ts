@@ -10,6 +10,7 @@ import type { LevelOxlo81_Vrel_subParent as Board } from '../board/LevelOxlo81_V
 import { cardsOf, type Slot } from '../rules/slots.ts';
 import type { LevelOxlo81_Vrel_GridItem as Grid } from '../slots/LevelOxlo81_Vrel_GridItem.ts';
 
+const { StartStep, FinishStep } = Level_CCC_guideMgr_Click.EventName;
 const { top } = LevelOxlo81_Vrel_TriangleUiComp.DirType;
 
 const around = (node: Node, width = node.width + 14, height = node.height + 14): Point[] =>
@@ -28,6 +29,10 @@ const pointAt = (node: Node, more: Partial<ShownStep>): ShownStep => ({
 export class LevelOxlo81_Vrel_GuideInit {
   readonly #board: Board;
   readonly #guide: Level_CCC_guideMgr_Click<ShownStep>;
+  /** The steps, for the window as it is now. */
+  #plan: () => ShownStep[] = () => [];
+  /** Not in the pause between two steps. */
+  #showsStep = false;
 
   constructor(board: Board) {
     const { newPlayer, sdl_game_hand } = board.controls;
@@ -37,6 +42,11 @@ export class LevelOxlo81_Vrel_GuideInit {
       new LevelOxlo81_Vrel_newPlayer_UiViewMgr({ sdl_game_hand, tipsInitMgr: board.tipsInitMgr }),
     );
     board.eventOn(GameEvent.UpgradleUnlockNewGrid, slot => this.#hintAt(slot));
+    this.#guide.setFinishCb(() => (this.#plan = () => []));
+    board.eventOn(StartStep, () => (this.#showsStep = true));
+    board.eventOn(FinishStep, () => (this.#showsStep = false));
+    // the canvas follows the window; a frame later all else has found its new place too
+    board.container.node.on('size-changed', () => board.isValid && board.scheduleOnce(() => this.#layOut()));
   }
 
   start(): void {
@@ -48,7 +58,7 @@ export class LevelOxlo81_Vrel_GuideInit {
         game.gameM.putGrid(first.slot, cardsOf(2, 5)),
         game.gameM.putGrid(second.slot, cardsOf(2, 3)),
       ]);
-    this.#show([
+    this.#show(() => [
       this.#tap(first, { text: '点击选择。' }),
       this.#tap(third, { text: '同类型放一起噢！', delayTime: 1 }),
       pointAt(mergeBtn, {
@@ -78,11 +88,16 @@ export class LevelOxlo81_Vrel_GuideInit {
     const { game } = this.#board;
     if (!this.#guide.isFinish() || slot.LV !== game.gameM.getCurMaxLvGrid() + 1) return;
     const { node, lock } = game.gridOf(slot);
-    this.#show([pointAt(node, { text: '点击解锁。', callback: this.#doing(() => lock.clickFn()) })]);
+    this.#show(() => [pointAt(node, { text: '点击解锁。', callback: this.#doing(() => lock.clickFn()) })]);
   }
-  #show(steps: ShownStep[]): void {
-    for (const [i, step] of steps.entries()) this.#guide.addUiData(i + 1, step);
+  #show(plan: () => ShownStep[]): void {
+    this.#plan = plan;
+    this.#layOut();
     this.#guide.goto(1);
+  }
+  #layOut(): void {
+    for (const [i, step] of this.#plan().entries()) this.#guide.addUiData(i + 1, step);
+    if (this.#showsStep) this.#guide.goto(this.#guide.getCurStep());
   }
 
   #tap(grid: Grid, more?: Partial<ShownStep>): ShownStep {

@@ -89,5 +89,5 @@ test('after a reload it begins with the cards again', async () => {
   await again.run(6);
   await goRich(again);
   await returnToCamp();
-  expect(isFinished()).toBe(true);
+  await until(() => qel.MainTaskMgr.isCurTaskId(54));
 });

@@ -3,7 +3,8 @@ import { PlotID, qel, ScenePlotConst, SpineUtils, TipsHelper } from '#framework'
 import type { Done } from '../stage/configs.ts';
 import { StoryPlotActionUtils } from '../stage/StoryPlotActionUtils.ts';
 import { StoryPlotGamePlayBase, showOnly } from '../stage/StoryPlotGamePlayBase.ts';
-import { type Item, type Visitor, visitors } from './visitors.ts';
+import type { StoryPlot202 } from './StoryPlot202.ts';
+import type { Item, Visitor } from './visitors.ts';
 
 /** From out of sight to the window, and from there into the company. */
 const way = 650;
@@ -13,7 +14,9 @@ const tell = (desc: string, yesCb: Done) => TipsHelper.showConfirmView({ desc, y
 /** Each visitor is handed one of two items, and then let in or shut out. */
 export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
   declare dd: Nodes<'StoryPlot202'>;
+  declare level: StoryPlot202;
 
+  #received = 0;
   #visitor: Visitor | null = null;
   /** From the end of its line until a button is pressed. */
   #picked: Item | null = null;
@@ -27,7 +30,7 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
     const stepAside = () => {
       this.#walk(DaYe, () => {
         DaYe.active = false;
-        this.#receive(visitors[0]);
+        this.#receiveNext();
       });
     };
     this.#walkIn(DaYe, () => {
@@ -59,15 +62,18 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
     this.#walk(role, done);
   }
 
-  #receive(visitor: Visitor): void {
+  /** After the last one the plot is won. */
+  #receiveNext(): void {
     const { iconItem, itemHint } = this.dd;
+    const visitor = this.level.createRoleInfoCfg().at(this.#received++);
+    if (!visitor) return this.finishePlotCb();
     this.#visitor = null;
     this.#walkIn(this.dd[visitor.role], () => {
       this.#visitor = visitor;
       iconItem.active = itemHint.active = true;
       for (const [i, { label, icon }] of visitor.items.entries()) {
         this.fillCard(iconItem.children[i], this.cardFace(label, icon));
-        this.onClick(iconItem.children[i], () => iconItem.active && this.#hand(visitor, i));
+        this.onClick(iconItem.children[i], () => this.#hand(visitor, i));
       }
     });
   }
@@ -124,11 +130,9 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
   #shutOut(visitor: Visitor, holds: boolean): void {
     const { ZhaMen } = this.dd;
     const goOn = () => {
-      const next = visitors[visitors.indexOf(visitor) + 1];
       ZhaMen.active = false;
       this.hideBlockInPutView();
-      if (next) this.#receive(next);
-      else this.finishePlotCb();
+      this.#receiveNext();
     };
     this.#play(ZhaMen, 'play', 'gateDown', () => {
       this.dd[visitor.role].active = false;

@@ -23,7 +23,7 @@ test('after a reload three impostors are shut out, and the story goes on in the 
   await unmaskVisitors();
   await until(() => game.isShown('HallRichView'));
   expect(game.isShown('btnBackHome')).toBe(true);
-  await until(() => !qel.MainTaskMgr.isCurTaskId(64));
+  await until(() => qel.MainTaskMgr.isCurTaskId(65));
 });
 
 test.for([
@@ -60,6 +60,23 @@ test('the buttons wait for the end of the line, and judge once', async () => {
   expect(['LaoRen', 'NvGui', 'YaoJing', 'ComfirmView'].filter(game.isShown)).toEqual(['NvGui']);
 });
 
+test('the tips name the item that unmasks each', async () => {
+  const game = await begin();
+  await game.tap('btnTips');
+  expect(game.text('labTips')).toMatch(/^1.*匕首.*红色按钮\n2.*镜子.*红色按钮\n3.*玉玺.*红色按钮\n$/);
+});
+
+test('of two items that are held, only the first let go is handed over', async () => {
+  const game = await begin();
+  await until(() => game.isShown('iconItem'), 20);
+  const [sword, dagger] = game.find('iconItem')!.children.map(card => touch.press(card.worldPosition));
+  dagger.release();
+  sword.release();
+  await game.run(10);
+  await game.tap('btnNo');
+  await until(() => game.isShown('NvGui'));
+});
+
 test('the dossier is that of whoever stands at the window', async () => {
   const game = await begin();
   await game.tap('btnInfo');
@@ -83,7 +100,10 @@ test.for([
   for (const button of [first, second]) touch.tap(game.find(button)!);
   await game.run(8);
   if (finishes) {
-    expect(game.isShown('TuLian')).toBe(false);
+    expect([game.isShown('TuLian'), game.text('ComfirmView/labDesc')]).toEqual([
+      false,
+      expect.stringContaining('村长'),
+    ]);
     await agree();
     await game.run(3);
   }
