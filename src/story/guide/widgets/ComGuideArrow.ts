@@ -19,6 +19,9 @@ export class ComGuideArrow extends BaseComponent {
     animate(arrow, forever(set({ position, opacity: 0 }), by(seconds, { position: offset, opacity: 255 }), pause));
   }
   stopAnim(): void {
+    this.resetArrowState();
+  }
+  resetArrowState(): void {
     const arrow = this.guideArrow;
     if (!arrow) return;
     stopAnimations(arrow);

@@ -1,5 +1,12 @@
-import { animate, forever, type Node, type Point, set, settings, stopAnimations, to } from '#engine';
+import { animate, forever, type Node, type Point, type Step, set, settings, stopAnimations, to } from '#engine';
 import { BaseComponent } from '#framework';
+
+const pose = (part: Node | null, look: Partial<Node>, move?: Step): void => {
+  if (!part) return;
+  stopAnimations(part);
+  Object.assign(part, look);
+  if (move) animate(part, move);
+};
 
 /** A finger that taps over a pulsing ring, for as long as it shows. */
 export class ComGuideClick extends BaseComponent {
@@ -17,24 +24,27 @@ export class ComGuideClick extends BaseComponent {
   }
 
   playAnim(): void {
-    const { guidHandIcon: finger, guideCircle: ring } = this;
-    this.#reset(true);
-    if (finger)
-      animate(finger, forever(to(0.65, { angle: this.handDownAngle }), to(0.35, { angle: this.handUpAngle })));
-    if (ring) animate(ring, forever(set({ opacity: 255, scale: 1 }), to(1, { opacity: 0, scale: 1.5 }, 'sineOut')));
+    this.playHandClickAnim();
+    this.playCircleAnim();
   }
-  stopAnim(): void {
-    this.#reset(false);
+  playHandClickAnim(): void {
+    const tap = forever(to(0.65, { angle: this.handDownAngle }), to(0.35, { angle: this.handUpAngle }));
+    pose(this.guidHandIcon, { active: true, angle: this.handUpAngle }, tap);
+  }
+  playCircleAnim(): void {
+    const pulse = forever(set({ opacity: 255, scale: 1 }), to(1, { opacity: 0, scale: 1.5 }, 'sineOut'));
+    pose(this.guideCircle, { active: true, scale: 1 }, pulse);
   }
 
-  #reset(active: boolean): void {
-    const rest = (part: Node | null, look: Partial<Node>) => {
-      if (!part) return;
-      stopAnimations(part);
-      Object.assign(part, { ...look, active });
-    };
-    rest(this.guidHandIcon, { angle: this.handUpAngle });
-    rest(this.guideCircle, { scale: 1 });
+  stopAnim(): void {
+    this.resetHandState();
+    this.resetCircleState();
+  }
+  resetHandState(): void {
+    pose(this.guidHandIcon, { active: false, angle: this.handUpAngle });
+  }
+  resetCircleState(): void {
+    pose(this.guideCircle, { active: false, scale: 1 });
   }
 }
 

@@ -38,10 +38,16 @@ export class ComGuideMove extends BaseComponent {
     if (shows) put(this.maskNode, true, end);
   }
   stopAnim(): void {
+    this.resetHandState();
+    this.resetMaskState();
+  }
+  resetHandState(): void {
     stopAnimations(this.node);
     put(this.node, false, this.#rest);
     put(this.guidHandIcon, false);
     put(this.handNode, false);
+  }
+  resetMaskState(): void {
     put(this.maskNode, false, away);
   }
 }

@@ -41,7 +41,7 @@ export class StoryPlotGamePlayV201 extends StoryPlotGamePlayBase {
     const { dragHand, guideLabel1, iLayer101, iLayer102, tapAreas, rBox101, rBox102, rBox103, rBox104 } = this.dd;
     dragHand.active = false;
     iLayer101.children[this.#places.indexOf(row)].opacity = 0;
-    this.soundCtrl.playSoundEffect('clue');
+    this.playSoundEffect('clue');
     if (!this.checkIsFinishedDrapItem(this.#places)) return;
     guideLabel1.active = false;
     this.autoShowRightCircle('1');
@@ -93,7 +93,7 @@ export class StoryPlotGamePlayV201 extends StoryPlotGamePlayBase {
       this.later(0.35, () => {
         this.rolePlayLoopAnim(man, 'p201_bei-da');
         flash(slapBang, 0.15, 0.2);
-        this.soundCtrl.playSoundEffect('dalian');
+        this.playSoundEffect('dalian');
       });
       this.rolePlayOnceAnimNextLoopAnimWithCallback(boy, 'da-ren', 'idle', () => {
         this.rolePlayLoopAnim(man, 'p201_idle3');
@@ -109,7 +109,7 @@ export class StoryPlotGamePlayV201 extends StoryPlotGamePlayBase {
     this.#beginStep();
     const goBack = moveUnder(girl, rLayer106, { x: -153, y: -335 });
     animate(girl, to(0.3, { position: home }, 'sineOut'));
-    this.soundCtrl.playSoundEffect('snatch');
+    this.playSoundEffect('snatch');
     this.later(0.2, () => SpineUtils.closeSlot(this.getRoleSpineSke(man), 'slot_bb'));
     this.rolePlayOnceAnimNextLoopAnimWithCallback(girl, 'duo-hui', 'idle', () => {
       goBack();
@@ -126,7 +126,7 @@ export class StoryPlotGamePlayV201 extends StoryPlotGamePlayBase {
       for (const role of [lady, man]) this.rolePlayLoopAnim(role, 'tumble');
       for (const node of [lady, man, trunk]) animate(node, by(0.35, { x: -500 }), set({ active: false }));
       flash(kickBang, 0.15, 0.2);
-      this.soundCtrl.playSoundEffect('chuairen');
+      this.playSoundEffect('chuairen');
     });
     this.rolePlayOnceAnimNextLoopAnimWithCallback(boy, 'ti-ren', 'idle', () => this.later(0.5, () => this.#reunite()));
   }
@@ -147,7 +147,7 @@ export class StoryPlotGamePlayV201 extends StoryPlotGamePlayBase {
     boy.scaleX *= -1;
     this.rolePlayLoopAnim(boy, 'da-xiao');
     neighbours.active = cheers.active = true;
-    this.soundCtrl.playSoundEffect('cheer');
+    this.playSoundEffect('cheer');
     this.later(0.12, () => {
       this.sayById('6', () => this.later(0.6, () => super.finishePlotCb()));
       this.hideBlockInPutView();

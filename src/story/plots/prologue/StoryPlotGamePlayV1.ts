@@ -6,11 +6,11 @@ import { StoryPlotGamePlayBase, whenGameIsReady } from '../stage/StoryPlotGamePl
 import { epilogue, type LineId, lines } from './lines.ts';
 
 const { showRoleAnimWithOpacity: fade } = StoryPlotActionUtils;
-const { G1, G2, G4, G5, G31 } = GuideConst.ID;
+const { G1, G2, G4, G5, G31, G2001 } = GuideConst.ID;
 const report = (step: number) => qel.GuideCtrl.requireReportGuide(step);
 
-/** They tell how long a newcomer stays, in the prologue or after it. */
-const stayDots = { first: 91, seconds: [1, 2, 3, 4, 5, 10, 30, 60] };
+/** After so many seconds a step each tells that the newcomer has stayed, in the prologue or after it. */
+const stays = [1, 2, 3, 4, 5, 10, 30, 60];
 
 /** The prologue's steps: the lady, the girl and the hero, the diary, the rival, the vow. */
 export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
@@ -31,8 +31,8 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
     btnView.letsTouchesThrough = true;
     btnView.on('touch-start', () => report(G2));
     qel.RecorderLemb.reportScene({ sceneId: 7001 });
-    for (const [i, seconds] of stayDots.seconds.entries())
-      qel.TimeLemb.delayCallback(() => qel.RecorderLemb.dotGuide('', stayDots.first + i), seconds);
+    for (const [i, seconds] of stays.entries())
+      qel.TimeLemb.delayCallback(() => qel.GuideCtrl.dotGuideByGuideId(G2001 + i), seconds);
   }
 
   /** The speaker acts while the line lasts, and then goes over to `after`. */
@@ -68,7 +68,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
     const drench = () => {
       splash.active = true;
       this.rolePlayOnceAnimNextLoopAnimWithCallback(girl, 'girl_hited', 'ku2');
-      this.soundCtrl.playSoundEffect('1882_dao');
+      this.playSoundEffect('1882_dao');
     };
     const throwWater = () => {
       const arc = sequence(by(0.1, { y: 80 }, 'sineOut'), to(0.14, { y: girl.y + 330 }, 'sineIn'));
@@ -102,7 +102,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
       animate(boy, parallel(to(0.28, { x: 281 }), arc));
       this.rolePlayOnceAnimNextLoopAnimWithCallback(boy, 'shengqi', 'shengqi2');
       StoryPlotActionUtils.playFadeOutAnim(bang, 0.15, 0.2);
-      this.soundCtrl.playSoundEffect('chuairen');
+      this.playSoundEffect('chuairen');
       this.later(0.2, stepBetween);
     };
     const stepBetween = () => {

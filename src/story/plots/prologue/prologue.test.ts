@@ -129,3 +129,13 @@ test('a remote switch gives it a way to the office, which ends nothing', async (
   await until(() => game.isShown('OfficeView'));
   expect(qel.StoryPlotDataMgr.isFinishPlot(PlotID.P1)).toBe(false);
 });
+
+test('how long a newcomer stays is reported from the hall too', async () => {
+  const game = await begin();
+  const dots = vi.spyOn(qel.RecorderLemb, 'dotGuide');
+  await game.tap('btnFinishPlot');
+  await game.run(61, 0.1);
+  expect(dots.mock.calls.map(([, dot]) => Number(dot)).filter(dot => dot > 90)).toEqual([
+    91, 92, 93, 94, 95, 96, 97, 98,
+  ]);
+});

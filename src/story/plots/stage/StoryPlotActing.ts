@@ -13,7 +13,7 @@ interface Saying {
   time: number;
 }
 
-/** What a game play acts with: lines, roles, cards, and things to tap and to drag. */
+/** What a game play acts with: sounds, lines, roles, cards, and things to tap and to drag. */
 export class StoryPlotActing extends SComponent<StoryPlotLevelBase> {
   declare dd: Nodes<'StoryPlotLevelBase'>;
 
@@ -40,6 +40,27 @@ export class StoryPlotActing extends SComponent<StoryPlotLevelBase> {
     this.dd.sayBlockNode.active = false;
   }
 
+  // Sounds.
+
+  playBgMusic(name: string, delay = 0): void {
+    this.soundCtrl.playBgMusic(name, delay);
+  }
+  stopBgMusic(): void {
+    this.soundCtrl.stopBgMusic();
+  }
+  playSound(line: SayEntry, done: Done): void {
+    this.soundCtrl.playSound(line, done);
+  }
+  stopPreAudioID(): void {
+    this.soundCtrl.stopPreAudioID();
+  }
+  playSoundEffect(name: string): void {
+    this.soundCtrl.playSoundEffect(name);
+  }
+  getAuidoDurationWithName(name?: string | null): number {
+    return this.soundCtrl.getAuidoDurationWithName(name);
+  }
+
   // Lines: one at a time, and each runs its callback once, whether it ends, is cut or is replaced.
 
   sayById(id: string, done?: Done): void {
@@ -55,7 +76,7 @@ export class StoryPlotActing extends SComponent<StoryPlotLevelBase> {
     while (this.#saying) this.makeShowBubbleTextFinished();
     if (this.isOver) return;
     const saying = (this.#saying = { info, callback, time: clock.now() });
-    this.soundCtrl.playSound(info, () => this.#saying === saying && this.#end(saying));
+    this.playSound(info, () => this.#saying === saying && this.#end(saying));
     this.showBubble(info);
   }
   showBubble(line: SayEntry): void {
@@ -67,7 +88,7 @@ export class StoryPlotActing extends SComponent<StoryPlotLevelBase> {
   makeShowBubbleTextFinished(): void {
     if (!this.#saying) return;
     StoryPlotBubbleCtrl.cutBubbleText(this.#saying.info);
-    this.soundCtrl.stopPreAudioID();
+    this.stopPreAudioID();
     this.#end(this.#saying);
   }
   #end({ info, callback }: Saying): void {

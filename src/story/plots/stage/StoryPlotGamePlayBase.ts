@@ -69,7 +69,7 @@ export class StoryPlotGamePlayBase extends StoryPlotActing {
     this.hideBlockInPutView();
     this.hideSayBlockView();
     const music = ctrl.getBgAudioName();
-    if (music) this.soundCtrl.playBgMusic(music);
+    if (music) this.playBgMusic(music);
     this.#initButtons();
     this.onQStartFinish?.();
   }
@@ -105,10 +105,7 @@ export class StoryPlotGamePlayBase extends StoryPlotActing {
   }
   revealClue(cards: Node, index: number): void {
     this.showOrHideIconLayerItem(true, cards, index);
-    this.soundCtrl.playSoundEffect('clue');
-  }
-  getAuidoDurationWithName(name?: string | null): number {
-    return this.soundCtrl.getAuidoDurationWithName(name);
+    this.playSoundEffect('clue');
   }
 
   // Answers: each counts when its line has ended.

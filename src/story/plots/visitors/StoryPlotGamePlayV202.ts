@@ -45,12 +45,12 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
   /** Shows the gate or the wreck, and plays it once. */
   #play(figure: Node, animation: string, sound: string, done: Done): void {
     figure.active = true;
-    this.soundCtrl.playSoundEffect(sound);
+    this.playSoundEffect(sound);
     this.rolePlayOnceAnimNextLoopAnimWithCallback(figure, animation, null, done);
   }
   #walk(role: Node, done: Done): void {
     this.rolePlayLoopAnim(role, 'walk');
-    this.soundCtrl.playSoundEffect('steps');
+    this.playSoundEffect('steps');
     animate(role, by(1, { x: -way }), () => {
       this.rolePlayLoopAnim(role, 'idle');
       if (!this.isOver) done();
@@ -96,7 +96,7 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
     if (this.#unmasks(item)) {
       SpineUtils.setSkin(role, 'unmasked');
       StoryPlotActionUtils.playFadeOutAnim(puff, 0.35, 0.15);
-      this.soundCtrl.playSoundEffect('unmask');
+      this.playSoundEffect('unmask');
     }
     SpineUtils.changeSlot(role, 'handed', index);
     this.rolePlayLoopAnim(role, item.during);
