@@ -27,7 +27,6 @@ const code = ['src', 'assets'].flatMap(folder =>
 const toCome = {
   'welfare and sharing': /(Welfare|WelfareKs|Share)View/,
   feedback: /FeedBack/,
-  'tools for testers': /GM(Kol)?View/,
 };
 
 test('whatever code or a prefab asks for was made', () => {
@@ -40,6 +39,7 @@ test('whatever code or a prefab asks for was made', () => {
       if (made.has(bundle) && !made.has(path) && !all.some(asset => asset.startsWith(`${bundle}/${path}`)))
         missing.push(`${file} asks for ${bundle}/${path}`);
   expectOnly(missing, {
+    'a name and a layer, not a bundle and a path': /DebugView\/Mid$/,
     'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\/|CarMBuyView/,
     ...toCome,
   });

@@ -36,7 +36,9 @@ export class Monkey {
     while (clock.now() < end) {
       const nodes = shown();
       for (const text of textsOf(nodes)) if (unreadable.test(text)) this.complain(`"${text}"`);
-      const isSpared = ({ name }: Node) => name === spared || (name === 'btnDataReset' && !this.mayReset);
+      // no player looks for the testers' hidden door
+      const isSpared = ({ name }: Node) =>
+        [spared, 'btnGM'].includes(name) || (name === 'btnDataReset' && !this.mayReset);
       const targets = nodes.filter(node => node.listens('touch-end') && !isSpared(node));
       const finger = this.#press(targets);
       if (finger && this.#random() < 0.2) {

@@ -37,6 +37,7 @@ export const play = async (start: { storage?: Record<string, string>; now?: numb
     setItem: (key, value) => void saved.set(key, value),
     removeItem: key => void saved.delete(key),
     clear: () => saved.clear(),
+    key: index => [...saved.keys()][index] ?? null,
   };
 
   assets.loadBundle('main', () => scenes.load('MainScene'));

@@ -1,4 +1,5 @@
 export * from './buttons.tsx';
+export * from './field.tsx';
 export * from './life.tsx';
 export * from './light.tsx';
 export * from './panel.tsx';

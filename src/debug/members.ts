@@ -1,11 +1,9 @@
-import type { Brought, GMKey, Made } from '#framework';
+import type { Brought, Made } from '#framework';
+import { DebugAutoTestLevelLemb } from './DebugAutoTestLevelLemb.ts';
+import { GMCtrl } from './GMCtrl.ts';
+import { KeyboardLemb } from './KeyboardLemb.ts';
 
-export const members = {
-  // stands in until it is written
-  DebugAutoTestLevelLemb: { requireAutoNextLevel(): void {} },
-  // stands in until testers can override anything
-  GMCtrl: { getVal: (key: GMKey): number | undefined => key.default },
-} satisfies Brought;
+export const members = { DebugAutoTestLevelLemb, GMCtrl, KeyboardLemb } satisfies Brought;
 
 declare global {
   interface Members extends Made<typeof members> {}

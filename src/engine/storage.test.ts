@@ -12,6 +12,7 @@ const around = (texts: Map<string, string>): NonNullable<typeof place> => ({
   setItem: (key, text) => void texts.set(key, text),
   removeItem: key => void texts.delete(key),
   clear: () => texts.clear(),
+  key: index => [...texts.keys()][index] ?? null,
 });
 
 test('full storage keeps the game going, is announced once, and takes what fits again', () => {

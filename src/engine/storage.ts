@@ -11,7 +11,7 @@ type Text = string | (() => string) | null;
  */
 class DeviceStorage {
   /** Where the texts lie; tests put a map of their own here. */
-  place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'> | null = deviceStorage();
+  place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> | null = deviceStorage();
   /** What isn't written yet; what could not be, holds while the game runs. */
   #waiting = new Map<string, Text>();
   #isChanged = false;
@@ -46,6 +46,17 @@ class DeviceStorage {
     } catch {
       return null;
     }
+  }
+
+  /** Of all texts, written or waiting. */
+  keys(): string[] {
+    const keys = new Set(this.#waiting.keys());
+    try {
+      for (let i = 0, key = this.place?.key(0); key != null; key = this.place?.key(++i)) keys.add(key);
+    } catch {
+      // what waits is all there is
+    }
+    return [...keys].filter(key => this.#waiting.get(key) !== null);
   }
 
   /** A function is asked for the text when it is written. */

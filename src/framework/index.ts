@@ -117,7 +117,7 @@ export { PhysicalUtils } from './physics/PhysicalUtils.ts';
 export { RoleAdType, RoleEnum, RoleType, RoleUpgradeUseResource } from './roles/RoleConst.ts';
 export { RoleUtils } from './roles/RoleUtils.ts';
 export { CountingConst, CountingLemb } from './saves/CountingLemb.ts';
-export { DataLemb, type SaveRecord } from './saves/DataLemb.ts';
+export { DataLemb, isSaveRecord, type SaveRecord } from './saves/DataLemb.ts';
 export { GameConfig, GameConfigStatics } from './saves/GameConfig.ts';
 export { LightLemb } from './saves/LightLemb.ts';
 export { OnlineConfig } from './saves/OnlineConfig.ts';

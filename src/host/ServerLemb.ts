@@ -2,7 +2,7 @@ import { EventSingleton, type GameConfigEntry, Log, qel, UserUtils } from '#fram
 import { PlatformUtils, QelConst } from './PlatformUtils.ts';
 
 /** Testers set the strategy by hand; the game asks this key first. */
-const shieldKey = '.DebugConst.ServerLemb._isShield';
+export const shieldKey = '.DebugConst.ServerLemb._isShield';
 
 /** What the publisher's service tells when it starts: the switches, whether the game is under review, who plays. */
 export class ServerLemb extends EventSingleton {

@@ -27,7 +27,7 @@ export { device, Platform2DUtils, PlatformUtils, QelConst } from './PlatformUtil
 export { RecorderConst } from './reports/RecorderConst.ts';
 export { RecorderLemb } from './reports/RecorderLemb.ts';
 export { type HostRuntime, runtime } from './runtime.ts';
-export { ServerLemb } from './ServerLemb.ts';
+export { ServerLemb, shieldKey } from './ServerLemb.ts';
 export { RealTimeCtrl, ServerTimeCtrl } from './serverTime.ts';
 export { ComShortcutAndFavorite } from './system/ComShortcutAndFavorite.ts';
 export { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';

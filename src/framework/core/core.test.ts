@@ -30,11 +30,12 @@ test('a cleared record is not saved again, and an imported one takes its place',
   diary.read();
   expect(await saved()).toBe('');
 
-  // a copy from elsewhere may have empty places
-  const copy = { Diary: { original: null, secret: { info: { read: 7 } } }, Nobody: null };
-  qel.UserDataCtrl.setUserDataByGm(copy as object as Parameters<typeof qel.UserDataCtrl.setUserDataByGm>[0]);
-  qel.EventLemb.emit('GMRequireImportData');
+  qel.UserDataCtrl.setUserDataByGm({ Diary: { original: null, secret: { info: { read: 7 } } } });
+  diary.setValue('info', { read: 2 });
   expect(await saved()).toBe('{"original":null,"secret":{"info":{"read":7}}}');
+
+  // a copy from elsewhere may have empty places
+  qel.UserDataCtrl.setUserData({ ext: { Nobody: null as never } });
   qel.UserDataCtrl.requireSaveAllData();
 });
 

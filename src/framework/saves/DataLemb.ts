@@ -9,6 +9,8 @@ export interface SaveRecord {
   secret: Record<string, unknown>;
 }
 
+export const isSaveRecord = (value: unknown): value is SaveRecord => isRecord(value) && isRecord(value.secret);
+
 interface Call {
   callback: (...args: any[]) => void;
   target: unknown;
@@ -30,7 +32,6 @@ export class DataLemb extends EventSingleton {
 
   onMade(): void {
     this.eventOn('ClearCache', this.handlerClearCache);
-    this.eventOn('GMRequireImportData', this.#import);
     // now ids can be looked up
     this.eventOn('LoadLocalConfigFinish', () => this.#checked.clear());
   }
@@ -131,26 +132,17 @@ export class DataLemb extends EventSingleton {
   }
 
   #write(save = true, force = false): void {
+    if (qel.UserDataCtrl?.isImported(this.m_rootKeyStr!)) return;
     const record = this.m_Data!;
     storage.set(this.m_rootKeyStr!, () => JSON.stringify(record));
     qel.UserDataCtrl?.saveUserData(this.m_rootKeyStr!, record, save, force);
-  }
-
-  #import(): void {
-    if (!this.m_rootKeyStr) return;
-    const record = qel.UserDataCtrl.getUserConfigByKey(this.m_rootKeyStr);
-    if (record?.secret) {
-      this.m_Data = record;
-      this.#checked.clear();
-      this.#write();
-    } else this.__clearUserData();
   }
 }
 
 const read = (key: string, text: string): SaveRecord | null => {
   try {
     const record = JSON.parse(text);
-    if (isRecord(record?.secret))
+    if (isSaveRecord(record))
       return { original: isRecord(record.original) ? record.original : null, secret: record.secret };
   } catch {
     // told below

@@ -1,4 +1,4 @@
-import { loop, scenes } from '#engine';
+import { loop, scenes, storage } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { SceneEvent } from '../scenes/SceneConst.ts';
@@ -14,6 +14,7 @@ const passGap = 60;
 /** The save in memory: the very records that the managers write, under their keys. It is never uploaded. */
 export class UserDataCtrl extends Singleton {
   #records: Records = {};
+  #imported = new Set<string>();
   #lastPass = TimeUtils.getTimeSec();
 
   onMade(): void {
@@ -41,10 +42,19 @@ export class UserDataCtrl extends Singleton {
   /** The copy that the publisher's service keeps takes the place of everything here. */
   setUserData(asset: { ext?: Records | null } | null | undefined): void {
     this.#records = asset?.ext ?? {};
+    this.#imported.clear();
     this.#lastPass = TimeUtils.getTimeSec();
   }
+  /** A tester's records are stored for the next start. Their managers run on with what they had, and save no more. */
   setUserDataByGm(records: Records): void {
-    Object.assign(this.#records, records);
+    for (const [key, record] of Object.entries(records)) {
+      this.#records[key] = record;
+      this.#imported.add(key);
+      storage.set(key, JSON.stringify(record));
+    }
+  }
+  isImported(key: string): boolean {
+    return this.#imported.has(key);
   }
   getUserData(): Records {
     return this.#records;

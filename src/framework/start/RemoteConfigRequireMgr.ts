@@ -4,12 +4,15 @@ import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
 import { DaskUtils } from './DaskUtils.ts';
 
-/** Fetches JSON files; it tries until one comes. */
+const fewTries = 3;
+
+/** Fetches JSON files. It tries until one comes, or a few times for a caller who wants to hear of a failure. */
 export class RemoteConfigRequireMgr extends Singleton {
-  loadRemoteJson(url: string, onJson: (json: any) => void, tries = 0): void {
+  loadRemoteJson(url: string, onJson: (json: any) => void, onFail?: () => void, tries = 0): void {
     const retry = () => {
       Log.error('ConfigLemb Failed to load configuration table:', url);
-      tryLater(tries, next => this.loadRemoteJson(url, onJson, next));
+      if (onFail && tries + 1 >= fewTries) onFail();
+      else tryLater(tries, next => this.loadRemoteJson(url, onJson, onFail, next));
     };
     const read = (text: string) => {
       let json: unknown;

@@ -21,7 +21,7 @@ import {
 beforeEach(() => {
   loop.reset();
   clock.byHand(0);
-  storage.place = { getItem: () => null, setItem() {}, removeItem() {}, clear() {} };
+  storage.place = { getItem: () => null, setItem() {}, removeItem() {}, clear() {}, key: () => null };
   forgetInstances();
   forgetListeners();
   Object.assign(qel, {

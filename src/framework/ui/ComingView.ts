@@ -7,8 +7,6 @@ const names: Partial<Record<ViewKey, string>> = {
   WelfareView: '福利',
   WelfareKsView: '福利',
   JobView: '工作',
-  GMView: '调试',
-  GMKolView: '调试',
   UpGradeView: '升级',
   PlantTreeView: '种树',
   CarMBuyView: '购买武器',

@@ -140,6 +140,9 @@ export class PopupLemb extends Singleton {
     if (row.isFullMidWindow) this.#setHallVisible(true);
   }
 
+  /** The key F3 asks for it; no view goes that way. */
+  hideCurrent(): void {}
+
   #setHallVisible(active: boolean): void {
     for (const name of this.getLayerNameListByRange('Bottom', 'BottomEnd')) this.#layers.get(name)!.active = active;
   }

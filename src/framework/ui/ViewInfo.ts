@@ -73,6 +73,7 @@ export const ViewInfo = {
   JobView: view('JobView', 'Mid', 'JobRes/View/JobView'),
   GMView: view('GMView', 'Mid', 'CommonRes/View/GMView'),
   GMKolView: view('GMKolView', 'Mid', 'CommonRes/View/GMKolView'),
+  DebugView: view('DebugView', 'Mid', 'prefab/DebugView', { bundleName: 'DebugView', relyBundleList: [] }),
   UpGradeView: view('UpGradeView', 'Mid', 'UpGradeRes/View/UpGradeView'),
   PlantTreeView: view('PlantTreeView', 'Mid', 'PlantTreeRes/View/PlantTreeView', { isPauseTime: true, isFullMidWindow: true }),
   AcceptPropWithDoubleView: view('AcceptPropWithDoubleView', 'Mid', 'CommonRes/View/AcceptPropWithDoubleView'),

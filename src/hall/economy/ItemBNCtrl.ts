@@ -39,7 +39,6 @@ export class ItemBNCtrl extends DataLemb {
     });
   }
 
-  // read from the record each time, since an import replaces it
   get #items(): Entry[] {
     return this.getValue('ItemList', entries);
   }

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { Label, touch } from '#engine';
+import { DaskUtils, qel, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { playHall } from '../../../tests/play.ts';
+import { caption } from '../player.ts';
+import { Debug2DUtils } from './DebugUtils.ts';
+
+test('the tabs show their switches, and the strategy that is set is told at the next opening', async () => {
+  const game = await playHall({ task: 13 });
+  const press = async (...captions: string[]) => {
+    for (const words of captions) {
+      touch.tap(caption(words, 'DebugView'));
+      await game.run(0.2);
+    }
+  };
+  const shown = () =>
+    game
+      .find('DebugView/content')!
+      .getComponentsInChildren(Label)
+      .filter(label => label.node.activeInHierarchy).length;
+  qel.PopupLemb.show(ViewInfo.DebugView);
+  await game.run(0.6);
+  await press('设为测试人员', 'sdk');
+  expect([DaskUtils.isTester(), shown(), game.text('TorvaShieldLog')]).toEqual([true, 0, '激进']);
+  await press('广告');
+  expect(shown()).toBe(5);
+  await press('其他', '强行设置成保守区');
+  await game.tap('DebugView/btnClose');
+  await game.run(0.6);
+  qel.PopupLemb.show(ViewInfo.DebugView, null, { sttg: new ViewDisplaySttgRightNow() });
+  await game.run(0.3);
+  expect(game.text('TorvaShieldLog')).toBe('保守');
+  await press('数据', '清缓存');
+  expect(DaskUtils.isTester()).toBe(false);
+});
+
+test('the statistics count frames', async () => {
+  const game = await playHall({ task: 13 });
+  Debug2DUtils.showDebugStats();
+  await game.run(2.5, 1 / 20);
+  expect(game.text('stats')).toBe('20 fps');
+});

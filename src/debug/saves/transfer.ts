@@ -1,0 +1,40 @@
+import { storage } from '#engine';
+import { isSaveRecord, Log, Map2DUtils, qel, type SaveRecord, TipsUtils } from '#framework';
+import { parsed } from '../parsed.ts';
+import { LoadDownFileUtils } from './LoadDownFileUtils.ts';
+import { LoadFileDataUtils } from './LoadFileDataUtils.ts';
+
+const recordsAmong = (entries: [string, unknown][]): Record<string, SaveRecord> =>
+  Object.fromEntries(entries.filter((entry): entry is [string, SaveRecord] => isSaveRecord(entry[1])));
+
+/** Every record on the device as one text, which is also offered as a file. Plain keys, such as the sound's, stay here. */
+export const exportSave = (): string => {
+  const records = recordsAmong(storage.keys().map(key => [key, parsed(storage.get(key))]));
+  Map2DUtils.clearAllNull(records);
+  const text = JSON.stringify(records);
+  TipsUtils.showTips('显示数据成功');
+  Log.log('GMConst 数据:', text);
+  LoadDownFileUtils.creatJosnDataFile(text);
+  return text;
+};
+
+const take = (save: unknown, success: string): boolean => {
+  const records = recordsAmong(Array.isArray(save) ? [] : Object.entries(save ?? {}));
+  const isSave = Object.keys(records).length > 0;
+  if (isSave) {
+    qel.UserDataCtrl.setUserDataByGm(records);
+    qel.EventLemb.emit('GMRequireImportData');
+  }
+  TipsUtils.showTips(isSave ? success : '这不是存档数据');
+  return isSave;
+};
+
+/** Stores the records of an exported text for the next start; without a text, those of the testers' shared save. */
+export const importSave = (text: string): void => {
+  if (!text) {
+    Log.error('GMConst >>>>>>>> 文本框内没有数据, 远程读档');
+    return LoadFileDataUtils.loadRemoteDataConfig(save => take(save, '填充测试数据成功!'));
+  }
+  Log.error('GMConst >>>>>>>> 文本框内有数据, 优先使用');
+  if (take(parsed(text), '填充数据成功')) Log.log('GMConst 数据:', text);
+};
