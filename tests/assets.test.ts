@@ -71,7 +71,6 @@ test('whatever was made is asked for', () => {
     all.filter(asset => !isAsked(asset)),
     {
       'the buttons come in every kind, size and state': /^skin\/buttons\//,
-      'the cast waits for stories, levels and shops to come': /^Figures\//,
       'tests enter these levels by name': /^samples\/levels\/\w+\.scene$/,
       'their music, too': /^Sound\/tense$/,
       'signs for screens to come': /^Texture\/Things\//,

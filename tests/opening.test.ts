@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { Label, touch } from '#engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { Label, screen, touch } from '#engine';
 import { ItemConst, qel, ViewInfo } from '#framework';
 import { readChat } from '#phone/player.ts';
 import { followHand } from '#story/guide/player.ts';
@@ -59,7 +59,14 @@ const playOpening = async (afterMove: (game: Game, move: string) => Promise<Game
   return made;
 };
 
-test('the hand leads a new player from the prologue to the stall', async () => {
+test.for([
+  [750, 1334],
+  [390, 844],
+  [820, 1180],
+])('the hand leads a new player from the prologue to the stall at %i × %i', async ([across, down]) => {
+  const { width, height } = screen;
+  onTestFinished(() => screen.resize(width, height));
+  screen.resize(across, down);
   const made = await playOpening(game => game);
   expect(made.join(' ')).toBe(
     'map talk bed window talk ☞btnGoout ☞btnStore ☞good buy ☞btnClose ☞btnBackHome stove ' +

@@ -1,9 +1,8 @@
 import type { BoneTrack } from '../../src/engine/skeleton/data.ts';
 import type { Move, Track } from '../figure.ts';
 import type { Person } from './look.ts';
-import { signs } from './moods.ts';
 import { over, type Play } from './moves.ts';
-import { feelingOf, type Moment } from './parts.ts';
+import type { Moment } from './parts.ts';
 import { type Bones, of, sides, solve } from './pose.ts';
 
 const syllable = 0.16;
@@ -38,15 +37,10 @@ export const motionOf = (who: Person, play: Play): { move: Move; moments: [time:
     const upright = -chain.reduce((sum, bone) => sum + solved[0][bone].angle!, 0) * solved[0][of('hand', side)].scaleX!;
     for (const bones of solved) bones[of('held', side)] = { angle: upright };
   }
-  for (const [i, bones] of solved.entries()) {
-    const { sign } = feelingOf(who, poses[i]);
-    const [x, y] = sign ? signs[sign][0] : [0, 0];
-    bones.sign = { x, y: -y };
-  }
   const bones = tracksOf(solved);
   const beats = Math.max(1, Math.round(time / 0.8));
-  const throb = Array.from({ length: 2 * beats + 1 }, (_, i) => (i % 2 ? 1.1 : 0.94));
-  Object.assign(bones.sign, { scaleX: throb, scaleY: throb });
+  const throb = Array.from({ length: 2 * beats + 1 }, (_, i) => (i % 2 ? 1.06 : 0.98));
+  bones.sign = { scaleX: throb, scaleY: throb };
 
   const step = time / Math.max(1, poses.length - 1);
   const syllables = talks ? 2 * Math.max(1, Math.round(time / syllable / 2)) : 0;

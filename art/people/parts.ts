@@ -22,7 +22,7 @@ export interface Moment extends Play {
 type Draw = (who: Person, now: Moment) => string;
 export type Part = [bone: string, draw: Draw];
 
-export const feelingOf = (who: Person, now: Moment) => moods[now.mood ?? who.mood];
+const feelingOf = (who: Person, now: Moment) => moods[now.mood ?? who.mood];
 const hatOf = (who: Person): Hat | undefined => who.hat && hats[who.hat];
 const isBald = (who: Person) => !hairOf(who).fringe || who.hair === 'balding' || who.hair === 'combover';
 const snowOn = (who: Person) => cap(-44, who.hat ? -100 : isBald(who) ? -68 : -90, 84, 20);
@@ -118,7 +118,10 @@ export const parts: Record<string, Part> = {
   ],
   item: uncovered('item', (_, now) => thing(now.carries)),
   ...lower('near'),
-  sign: ['sign', (who, now) => each([feelingOf(who, now).sign], name => (name ? signs[name][1] : ''))],
+  sign: [
+    'sign',
+    (who, now) => each([feelingOf(who, now).sign], name => (name ? at(...signs[name][0], signs[name][1]) : '')),
+  ],
 };
 
 /** Some parts that share a bone, as one drawing. */

@@ -17,6 +17,7 @@ import {
   rod,
   spot,
 } from '../brush.ts';
+import { flame } from '../rooms/stove.ts';
 import { put } from './backdrop.ts';
 import { awning, siding, wall } from './buildings.ts';
 import { afterDark, glass, pool, shining, spill, whileOpen } from './light.ts';
@@ -119,14 +120,11 @@ export const snowman = (x: number, y: number, size = 1, colour = red) =>
     fill('M0 -49l-13 4l13 2Z', '#f7822c'),
   ]);
 
-export const campfire = (x: number, y: number, size = 1) => {
-  const flame = 'M0 -62C8 -44 14 -44 16 -50C32 -22 18 -4 0 -4C-20 -4 -28 -24 -15 -44C-12 -34 -4 -42 0 -62Z';
-  const heart = 'M0 -38C16 -18 10 -6 0 -6S-14 -18 0 -38Z';
-  return put(x, y, size, [
+export const campfire = (x: number, y: number, size = 1) =>
+  put(x, y, size, [
     pool(0, 0, 70) + rod('M-22 2L20 -8M22 2L-20 -8', bark, 6),
-    whileOpen(shining(fill(flame, down('#ff5a2c', '#ffa52c')) + fill(heart, '#fff0a0') + dot(10, -70, 2, lamplight))),
+    whileOpen(shining(at(0, -5, flame(), 0, 0.62, 0.74) + dot(10, -70, 2, lamplight))),
   ]);
-};
 
 /** 180 wide and 110 high at size 1. */
 export const tent = (x: number, y: number, size = 1, colour = '#ec8a3c') =>

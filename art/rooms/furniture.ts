@@ -118,7 +118,7 @@ export const rug = (state: State, colour = state === 'good' ? '#b8303a' : '#b070
         fill(ring(74), '#f6d08c') +
         line(fluff(0, 0, 184, 46, 20), '#e09a54', 3)
       : each(6, i => line(ring(24 + i * 36), i % 2 ? '#6f8aa8' : pale(colour, 0.4), 11, 0.8, '26 13')) +
-        patch(-232, 22, 56, 30, '#c9a06a', 14);
+        at(190, 40, patch(0, 0, 76, 56, '#6f8aa8', 14), 0, 1, 0.55);
   return form(ring(0), colour, pattern, { by: [0, -6] });
 };
 

@@ -25,7 +25,7 @@ export default (
         y={-70}
         width={470}
         height={80}
-        text="自签约之日起，本产业交由乙方经营，所得收益全部归乙方。"
+        text={'自签约之日起，本产业交由乙方经营，\n所得收益全部归乙方。'}
       />
       <Board kind="field" y={-164} width={520} height={84}>
         <Icon frame={money} x={-110} side={68} />

@@ -4,11 +4,14 @@ import { ComGuideArrow } from '#story/guide/widgets/ComGuideArrow.ts';
 import { ComGuideMove } from '#story/guide/widgets/ComGuideMove.ts';
 import { Finger, GuideHand } from './parts/guideHand.tsx';
 
+/** Names and prices hang under what they belong to, so the hole lies this far below its target. */
+const sunk = 38;
+
 export default (
   <node name="GuideView" {...design}>
     <GuideView />
     <node name="guideMask" active={false}>
-      <node name="guideHole">
+      <node name="guideHole" y={-sunk}>
         <Mask inverted ellipse />
         {/* reaches every corner from a hole in the opposite one */}
         <node name="sprTouchBlack" width={2400} height={4000} opacity={215}>
@@ -16,7 +19,7 @@ export default (
         </node>
       </node>
       {/* as wide as the ring in its picture, which hides the hole's ragged edge */}
-      <node name="guideRim" width={240}>
+      <node name="guideRim" y={-sunk} width={240}>
         <node>
           <Sprite frame="AllView/Guide/rim" />
         </node>

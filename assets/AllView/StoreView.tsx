@@ -42,7 +42,7 @@ export default (
       <node anchor={[0.5, 0]}>
         <Sprite frame={`${frames}shop`} />
       </node>
-      <Figure name="shopkeeper" skeleton="Figures/people/shopkeeper" x={-24} y={-92} />
+      <Figure name="shopkeeper" skeleton="AllView/Texture/Shopkeeper" x={-24} y={-92} />
       <node anchor={[0.5, 1]} width={1002} height={counterTop}>
         <Sprite frame={`${frames}board`} mode="tiled" />
       </node>
@@ -51,11 +51,12 @@ export default (
       </node>
       <Speech
         name="nodeTalk"
-        x={236}
+        x={232}
         y={204}
-        width={258}
+        width={264}
         height={124}
         size={25}
+        align="left"
         text={'没有需要的商品，可\n以试试\n【重新进货】'}
       />
       <List y={-388} width={712} height={696} columns={3} gapX={4} gapY={4}>

@@ -1,3 +1,3 @@
 import { animals } from '#art/jointed/animals.ts';
 
-export default Object.fromEntries(Object.entries(animals).map(([name, animal]) => [name, animal()]));
+export default { dog: animals.dog(), mouse: animals.mouse() };

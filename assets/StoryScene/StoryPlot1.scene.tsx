@@ -124,7 +124,7 @@ export default (
 
       <Bubble name="ladyBubble" tail="down" at={-150} x={-80} y={626} width={560} height={108} />
       <Bubble name="manBubble" tail="down" at={-30} x={-10} y={630} width={540} height={108} />
-      <Bubble name="girlBubble" tail="right" at={40} x={-10} y={-150} width={310} height={140} size={27} />
+      <Bubble name="girlBubble" tail="right" at={-36} x={4} y={-6} width={262} height={140} size={27} />
       <Bubble name="enemyBubble" tail="down" at={-110} x={-74} y={450} width={570} height={108} />
       <Bubble name="boyBubble" tail="down" at={90} x={184} y={240} width={356} height={150} />
     </node>

@@ -202,6 +202,7 @@ export const Speech = ({
   width = 400,
   height = 88,
   size = 28,
+  align,
   children,
   ...node
 }: Props<{
@@ -211,6 +212,7 @@ export const Speech = ({
   text?: string;
   label?: string;
   size?: number;
+  align?: 'left';
 }>): Element => {
   const [x, y, angle] = tails[tail];
   return (
@@ -220,6 +222,8 @@ export const Speech = ({
           name={label}
           size={size}
           lineHeight={size * 1.4}
+          align={align}
+          anchor={[0.5, 0.5]}
           wrap
           width={width - 32}
           height={height - 12}

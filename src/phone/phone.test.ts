@@ -1,13 +1,14 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { records, tables } from '#data';
 import { Bundle, Label, RichText, touch } from '#engine';
 import { qel, tbl } from '#framework';
 import { expectErrors } from '../../tests/log.ts';
 import { type Game, playHall, restart, until } from '../../tests/play.ts';
 import { chatsReadBy, record, savedChats } from '../../tests/saves.ts';
+import { ChatAnimationMgr, ChatHedReadContentMgr } from './chats/marks.ts';
+import { ChatDialogPanelBase } from './dialog/ChatDialogPanelBase.ts';
 import { answer, openChat, readChat } from './player.ts';
-
-afterEach(() => vi.restoreAllMocks());
+import { PhoneAppMgr } from './shell/PhoneAppMgr.ts';
 
 /** The words in the dialog's list, from the top. */
 const linesIn = (game: Game): string[] =>
@@ -98,6 +99,8 @@ test('a long history opens with its last line, and each pull at the top brings t
     expect(linesIn(game)).toEqual(history.slice(-count));
   }
   expect(game.isShown('nodeOlder')).toBe(false);
+  game.find('ChatDialogPanel')!.getComponent(ChatDialogPanelBase)!.addUpperChat();
+  expect(linesIn(game)).toEqual([...wordsOf(10006), ...history]);
 });
 
 test('friends who wait stand first, each with the line that matters', async () => {
@@ -138,3 +141,36 @@ test.for(['Panel/ChatDialogPanel', 'PrefabSub/ChatDialogItemMeWordPbs'])(
     expect(qel.MainTaskMgr.isTaskFinish(3)).toBe(true);
   },
 );
+
+test('each page tells when it begins to load, and when it is there', async () => {
+  await playHall({ task: 3 });
+  const told: string[] = [];
+  qel.EventLemb.eventOn('TouchInputBlockLoading', name => told.push(`+${name}`));
+  qel.EventLemb.eventOn('TouchInputBlockRemoveLoading', name => told.push(`-${name}`));
+  await openChat();
+  expect(told.filter(name => name.includes('Chat')).join(' ')).toBe(
+    '+ChatApp -ChatApp +ChatFriendPanel -ChatFriendPanel +ChatDialogPanel -ChatDialogPanel',
+  );
+});
+
+test('the screen closes like an iris, and stays so until it is told to open', async () => {
+  const game = await playHall({ task: 3 });
+  await openChat();
+  const ready = vi.fn<(open: () => void) => void>();
+  PhoneAppMgr.getInstance().playTransition(ready);
+  await game.run(3);
+  expect([game.isShown('phoneAnimationMask'), game.find('phoneAnimationMask')!.width]).toEqual([true, 0]);
+  ready.mock.calls[0][0]();
+  await game.run(1.1);
+  expect([game.isShown('phoneAnimationMask'), game.find('phoneAnimationMask')!.width]).toEqual([false, 1500]);
+});
+
+test('marks on lines and dialogs outlive a restart, each kind apart', async () => {
+  const game = await playHall();
+  ChatHedReadContentMgr.getInstance().markContentIdHadRead(1);
+  ChatAnimationMgr.getInstance().markDialogHadPlayAnimation(2);
+  await game.run(0.1);
+  await restart(game);
+  expect([1, 2].filter(id => ChatHedReadContentMgr.getInstance().isContentIdHadRead(id))).toEqual([1]);
+  expect([1, 2].filter(id => ChatAnimationMgr.getInstance().isDialogHadPlayAnimation(id))).toEqual([2]);
+});

@@ -15,11 +15,11 @@ draw('sheet', textures.join(), 'look/art-icons.png', '72');
 draw('sheet', 'art/sheet.places.ts', 'look/art-places.png', '150');
 draw('sheet', 'art/sheet.room.ts', 'look/art-room.png', '1400');
 draw('sheet', 'art/sheet.furniture.ts', 'look/art-furniture.png', '160');
-draw('figure', 'assets/Figures/people.skels.ts,assets/Figures/secretaries.skels.ts', 'look/art-people.png', 'idle');
+draw('figure', 'art/sheet.people.ts,assets/Figures/secretaries.skels.ts', 'look/art-people.png', 'idle');
 draw('sheet', 'art/sheet.wardrobe.ts', 'look/art-wardrobe.png', '110');
 draw('figure', 'art/sheet.figures.ts', 'look/art-moves.png');
-draw('figure', 'assets/Figures/animals.skels.ts', 'look/art-animals.png', 'idle', 'walk');
-draw('figure', 'assets/Figures/things.skels.ts', 'look/art-jointed.png');
+draw('figure', 'art/sheet.animals.ts', 'look/art-animals.png', 'idle', 'walk');
+draw('figure', 'art/sheet.jointed.ts', 'look/art-jointed.png');
 
 const game = await openGame();
 const page = await game.open(console.error, '?look=art/sheet', {

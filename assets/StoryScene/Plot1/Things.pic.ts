@@ -3,7 +3,7 @@ import { people } from '#art/people/cast.ts';
 import { headIcon } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { house } from '#art/places/buildings.ts';
-import { byNight } from '#art/places/light.ts';
+import { byNight, shut } from '#art/places/light.ts';
 import { moon, skies, stars } from '#art/places/sky.ts';
 import { field, peak, tracks } from '#art/places/terrain.ts';
 import { forest, pines } from '#art/places/trees.ts';
@@ -41,7 +41,7 @@ const homeward =
     fill(box(0, 0, 660, 330), skies.night) + stars(60, 200) + moon(180, 110),
     peak(330, 310, 220, 170, '#5a56ac', '#cdc8f4') + forest(310, 40, '#3c3c8c'),
     field([320, 312, 300, 290, 300], '#c4c8f6', '#8e9ce0'),
-    byNight(pines([610, 320, 0.9], [50, 350, 0.8]) + house(490, 340, 0.95, '#a87858'), '#b4bcf4'),
+    byNight(pines([610, 320, 0.9], [50, 350, 0.8]) + shut(house(490, 340, 0.95, '#a87858')), '#b4bcf4'),
     tracks([20, 440], [150, 432]),
   ]) + line(porthole, '#3d5a90', 6);
 

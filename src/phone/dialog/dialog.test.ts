@@ -1,16 +1,17 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ChatContentRow, ChatRow } from '#data';
-import { qel, ViewInfo } from '#framework';
+import { qel, Table, tbl, ViewInfo } from '#framework';
+import { untilPlayable } from '../../../tests/levels.ts';
+import { expectErrors } from '../../../tests/log.ts';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
 import type { ChatCommand } from '../chats/ChatConst.ts';
 import { answer, openChat } from '../player.ts';
 import { PhoneAppMgr } from '../shell/PhoneAppMgr.ts';
+import { PhoneQuickChatView } from '../shell/PhoneView.ts';
 import { PhoneApp } from '../shell/prefabs.ts';
 import { addTestChat } from '../testChat.ts';
 import { ChatDialogPanelBase } from './ChatDialogPanelBase.ts';
 import { ChatDialogPanelDataMgr } from './ChatDialogPanelDataMgr.ts';
-
-afterEach(() => vi.restoreAllMocks());
 
 const hall = () => playHall({ task: 4, items: { 1: 100 } });
 const amountOf = (item: number) => qel.ItemGameMgr.getItemAmount(item).getSimpleNumber();
@@ -35,9 +36,9 @@ const tapTwice = async (game: Game, path: string) => {
     await game.run(0.5);
   }
 };
+const panelOf = (game: Game) => game.find('ChatDialogPanel')!.getComponent(ChatDialogPanelBase)!;
 const execute = async (game: Game, command: Omit<ChatCommand, 'delay'>) => {
-  const panel = game.find('ChatDialogPanel')!.getComponent(ChatDialogPanelBase)!;
-  panel.initScrollviewWithCommandList([{ ...command, delay: 0 }]);
+  panelOf(game).initScrollviewWithCommandList([{ ...command, delay: 0 }]);
   await game.run(0.4);
 };
 const unsent = { isMe: 1 } as const;
@@ -86,12 +87,35 @@ test('a picture stays blurred until its video was watched, and grows on a tap', 
 test.for([
   [1, false],
   [2, true],
+  [3, false],
   [4, false],
 ] as const)('the link to place %i closes the phone; a screen opens: %s', async ([placeId, opens]) => {
   const game = await hall();
+  if (placeId === 3) expectErrors('MiniGameConfigMgr config == null');
   await open(game, [{ placeId }]);
   await game.tap('btnJump');
   expect([game.isShown('PhoneView'), !!qel.PopupLemb.isViewShowing(ViewInfo.ThrowCircleView)]).toEqual([false, opens]);
+});
+
+test('a link to a level that the game has leads into it', async () => {
+  const game = await hall();
+  tbl.ChatPlaceTable = new Table('ChatPlaceConfig', [
+    { id: 1, name: '事务处', jumpType: 3, jumpParam: 'LevelVosk2_7' },
+  ]);
+  await open(game, [{ placeId: 1 }]);
+  await game.tap('btnJump');
+  await untilPlayable();
+  expect([qel.LevelGameMgr.getLevelName(), game.isShown('PhoneView')]).toEqual(['LevelVosk2_7', false]);
+});
+
+test('the last word finishes its chat at once, and its button leads back to the friends', async () => {
+  const game = await hall();
+  const chatId = await open(game, [{}, unsent]);
+  panelOf(game).showFinishWordLastReplay({ type: 'PlayerFinishWordLastReplay', chatId, delay: 0 }, () => {});
+  await game.run(0.4);
+  expect([qel.ChatMgr.isChatFinish(chatId), game.isShown('PhoneView/nodeTop')]).toEqual([true, true]);
+  await game.tap('ChatDialogPlayerFinishWordPbs/btnFinish');
+  expect(['ChatFriendPanel', 'ChatDialogPanel'].map(game.isShown)).toEqual([true, false]);
 });
 
 test('a chat with a price ends once it is paid, and not before', async () => {
@@ -150,7 +174,20 @@ test("the guide's push waits for a free screen, and its first reply for a tap", 
   await answer(1);
   await game.run(2);
   expect([lines.length, game.isShown('btnFinish')]).toEqual([2, false]);
+  const { repliesLeft, repliesSent } = game.find('PhoneQuickChatView')!.getComponent(PhoneQuickChatView)!;
+  expect([repliesLeft, repliesSent]).toEqual([0, 1]);
   PhoneAppMgr.getInstance().removeApp(PhoneApp.ChatApp);
   await game.run(0.3);
   expect([game.isShown('ChatApp'), game.isShown('nodeDestopLayer')]).toEqual([false, true]);
+});
+
+test.for([true, false])("the guide's push is prepared once, and loaded only for a newcomer (%s)", async isNew => {
+  const game = await hall();
+  vi.spyOn(qel.NewHandLemb, 'isNewHand').mockReturnValue(isNew);
+  const ready = vi.fn();
+  qel.ChatMgr.preloadNewHandChatViewResource(ready);
+  expect([ready.mock.calls.length, qel.ChatMgr.isChatTmpFinish(14001)]).toEqual([isNew ? 0 : 1, true]);
+  await game.run(1);
+  qel.ChatMgr.preloadNewHandChatViewResource(ready);
+  expect(ready).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { Log, qel, Singleton } from '#framework';
-import { ChatAppPnl, type PrefabRow, placePrefab } from './prefabs.ts';
+import { ChatAppPnl, type PrefabRow, placePage } from './prefabs.ts';
 
 declare global {
   interface GameEvents {
@@ -20,7 +20,7 @@ export class ChatAppPnlMgr extends Singleton {
     this.#panels.clear();
   }
   showPnl(panel: PrefabRow, ...args: unknown[]): void {
-    placePrefab(panel, this.#app.find('nodePnl')!, args, node => {
+    placePage(panel, this.#app.find('nodePnl')!, args, node => {
       this.#panels.get(panel.name)?.destroy();
       this.#panels.set(panel.name, node);
       qel.EventLemb.emit('PhoneShowDialogPnl', panel);
@@ -38,6 +38,6 @@ export class ChatAppPnlMgr extends Singleton {
   }
   /** Enlarges the picture that this node shows. */
   showImage(node: Node): void {
-    placePrefab(ChatAppPnl.Image, this.#app.find('nodeImage')!, [node]);
+    placePage(ChatAppPnl.Image, this.#app.find('nodeImage')!, [node]);
   }
 }

@@ -1,6 +1,6 @@
 import { animate, type Node, to } from '#engine';
 import { BasePopup, Log, qel, Singleton, ViewDisplaySttgScale, WEvent } from '#framework';
-import { type PrefabRow, placePrefab } from './prefabs.ts';
+import { type PrefabRow, placePage } from './prefabs.ts';
 
 const openMask = 1500;
 
@@ -24,7 +24,7 @@ export class PhoneAppMgr extends Singleton {
 
   openApp(app: PrefabRow, ...args: unknown[]): void {
     const layer = this.#shown?.find('nodeAppLayer');
-    if (layer) placePrefab(app, layer, args, node => this.#apps.set(app.name, node));
+    if (layer) placePage(app, layer, args, node => this.#apps.set(app.name, node));
   }
   removeApp(app: PrefabRow): void {
     const node = this.#apps.get(app.name);

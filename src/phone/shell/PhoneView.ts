@@ -41,9 +41,17 @@ export class PhoneView extends Phone<unknown> {
 export class PhoneQuickChatView extends Phone<number> {
   declare dd: Nodes<'PhoneQuickChatView'>;
 
+  repliesLeft = 0;
+  repliesSent = 0;
+
   onStart(): void {
     const chat = chatOf(this.args);
     if (!chat) return;
+    this.repliesLeft = qel.ChatMgr.getMyWordAmountByDialogId(chat.id);
+    this.eventOn(WEvent.ChatReplayWord, () => {
+      this.repliesLeft--;
+      this.repliesSent++;
+    });
     PhoneAppMgr.getInstance().openApp(PhoneApp.ChatApp, ChatAppPnl.DialogPush, chat.targetId, chat.id);
     this.dd.nodeDestopLayer.active = false;
     this.eventOn(WEvent.PhoneAppExit, () => (this.dd.nodeDestopLayer.active = true));

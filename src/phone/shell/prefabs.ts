@@ -1,5 +1,5 @@
 import { make, type Node } from '#engine';
-import { BaseComponent, qel, tryLater } from '#framework';
+import { BaseComponent, qel, tryLater, WEvent } from '#framework';
 
 export interface PrefabRow {
   name: string;
@@ -58,3 +58,12 @@ export const placePrefab = (row: PrefabRow, parent: Node, args: unknown[], place
     parent.addChild(script.node);
     placed?.(script.node);
   });
+
+/** The same for a whole page, whose loading is told on the bus. */
+export const placePage = (row: PrefabRow, parent: Node, args: unknown[], placed?: (node: Node) => void): void => {
+  qel.EventLemb.emit(WEvent.TouchInputBlockLoading, row.name);
+  placePrefab(row, parent, args, node => {
+    qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, row.name);
+    placed?.(node);
+  });
+};

@@ -126,8 +126,10 @@ test('the hand leads through the first sale and out of the stall', async () => {
   await run(0.5);
   await listAtStall(Vase);
   await until(() => isShown('GuideView'), 30);
-  await followHand();
-  expect(qel.StreetStallMgr.getSellOutItemCountById(Vase)).toBe(1);
+  // the hand stays while the first who wants the watch is still on his way
+  const sold = () => qel.StreetStallMgr.getSellOutItemCountById(Vase);
+  for (let taps = 0; taps < 10 && !sold(); taps++) await followHand();
+  expect(sold()).toBe(1);
   expect(await followHand()).toBe('btnClose');
   expect(isShown('GuideView')).toBe(false);
   expect(qel.GuideCtrl.isFinisedGuide(307)).toBe(true);

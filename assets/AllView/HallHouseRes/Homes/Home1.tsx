@@ -97,9 +97,10 @@ export default (
     <node name="blockForRemoveBug" {...design} active={false}>
       <BlockInput />
     </node>
-    <node name="nodeTop" {...design} height={100}>
-      <Widget to="screen" top={150} />
-      <Btn name="btnTips" text="提示" kind="quiet" size="M" width={120} x={300} active={false} />
+    <node name="nodeTop" {...design} height={0}>
+      <Widget to="screen" top={0} />
+      {/* under the hall's bar and the task that it unfolds */}
+      <Btn name="btnTips" text="提示" kind="quiet" size="M" width={120} x={300} y={-280} active={false} />
     </node>
   </node>
 );

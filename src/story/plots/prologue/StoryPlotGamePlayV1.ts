@@ -106,7 +106,7 @@ export class StoryPlotGamePlayV1 extends StoryPlotGamePlayBase {
       this.later(0.2, stepBetween);
     };
     const stepBetween = () => {
-      girlBubble.x = -216;
+      girlBubble.x = -232;
       girl.position = { x: 55, y: -237 };
       fade(girl, 0.12, 200, 255, () => this.rolePlayLoopAnim(girl, 'idle2'));
     };

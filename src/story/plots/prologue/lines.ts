@@ -1,7 +1,7 @@
 /** Who says what in the prologue. Each line but the last is an answer, and has the tip that leads to it. */
 export const lines = {
   1: { role: 'lady', tip: '点击门口的白露', text: '这营地如今归我和贺平了！\n你们两个，马上给我滚出去！' },
-  2: { role: 'girl', tip: '点击姜小满', text: '营地是冬生一手建的！\n外头这么大的雪，\n会冻死人的！' },
+  2: { role: 'girl', tip: '点击姜小满', text: '营地是冬生建的！\n外头这么大的雪，\n会冻死人的！' },
   3: { role: 'man', tip: '点击顾冬生', text: '好兄弟，多谢你替我盖好了营地。\n这儿没你的位子了，滚吧！' },
   4: {
     role: 'lady',

@@ -1,11 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { scenes, sound, touch } from '#engine';
 import { PlotEvent, PlotID, qel, ScenePlotConst, StdBool } from '#framework';
 import { type Game, play, until } from '../../../../tests/play.ts';
 import { playPrologue, prologueTaps, tapThrough } from '../player.ts';
 import { epilogue, lines } from './lines.ts';
-
-afterEach(() => vi.restoreAllMocks());
 
 const begin = async (storage?: Record<string, string>) => {
   const game = await play({ storage });

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { loop, Node, touch } from '#engine';
 import { play, until } from '../../../../tests/play.ts';
 import type { AnswerCfg } from './configs.ts';
@@ -7,8 +7,6 @@ import { StoryPlotCrossSceneCtrl } from './StoryPlotCrossSceneCtrl.ts';
 import { StoryPlotGamePlayBase } from './StoryPlotGamePlayBase.ts';
 import { StoryPlotGuideCtr } from './StoryPlotGuideCtr.ts';
 import { StoryPlotUtils } from './StoryPlotUtils.ts';
-
-afterEach(() => vi.restoreAllMocks());
 
 /** The prologue lends its stage. */
 const begin = async () => {

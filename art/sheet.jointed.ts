@@ -1,5 +1,5 @@
-import { casement, door } from '#art/jointed/hinged.ts';
-import { cloud, explosion, fire, guide, smoke, steam, tool } from '#art/jointed/things.ts';
+import { casement, door } from './jointed/hinged.ts';
+import { cloud, explosion, fire, guide, smoke, steam, tool } from './jointed/things.ts';
 
 export default {
   door: door(),
