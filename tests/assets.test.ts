@@ -23,12 +23,6 @@ const code = ['src', 'assets'].flatMap(folder =>
     .map(file => [`${folder}/${file}`, readFileSync(`${folder}/${file}`, 'utf8')]),
 );
 
-/** Features whose screens are still to be made; until then their doors open a titled frame. */
-const toCome = {
-  'welfare and sharing': /(Welfare|WelfareKs|Share)View/,
-  feedback: /FeedBack/,
-};
-
 test('whatever code or a prefab asks for was made', () => {
   const missing = asked
     .filter(([, asset, kind]) => !isMade(asset, kind))
@@ -39,9 +33,8 @@ test('whatever code or a prefab asks for was made', () => {
       if (made.has(bundle) && !made.has(path) && !all.some(asset => asset.startsWith(`${bundle}/${path}`)))
         missing.push(`${file} asks for ${bundle}/${path}`);
   expectOnly(missing, {
-    'a name and a layer, not a bundle and a path': /DebugView\/Mid$/,
+    'a name and a layer, not a bundle and a path': /(DebugView|CommentPlate)\/Mid$/,
     'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\/|CarMBuyView/,
-    ...toCome,
   });
 });
 

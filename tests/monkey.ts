@@ -36,9 +36,9 @@ export class Monkey {
     while (clock.now() < end) {
       const nodes = shown();
       for (const text of textsOf(nodes)) if (unreadable.test(text)) this.complain(`"${text}"`);
-      // no player looks for the testers' hidden door
+      // no player looks for the testers' hidden door, and who spares "btnClose" would never leave the feedback form
       const isSpared = ({ name }: Node) =>
-        [spared, 'btnGM'].includes(name) || (name === 'btnDataReset' && !this.mayReset);
+        [spared, 'btnGM', 'btnFly', 'btnFanKui'].includes(name) || (name === 'btnDataReset' && !this.mayReset);
       const targets = nodes.filter(node => node.listens('touch-end') && !isSpared(node));
       const finger = this.#press(targets);
       if (finger && this.#random() < 0.2) {

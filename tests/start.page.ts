@@ -14,7 +14,7 @@ const later = {
   // a family's manager loads at the start, with its events and the shape of its record; its boards don't
   levels: /^src\/levels\/(?!entry\/|merge\/(members|ComposeNumber(Mgr|Singleton|Event)|rules\/(record|slots))\.ts$)/,
   "the publisher's client": /^src\/sdk\/\w+\//,
-  screens: /^src\/(?!engine\/|framework\/|hall\/places\/).*View\.ts$/,
+  screens: /^src\/(?!engine\/|framework\/|hall\/places\/|.*FlyBtn).*View\.ts$/,
 };
 
 test('the start brings managers and the first screens, and nothing that can come later', () => {

@@ -13,7 +13,11 @@ export const chunksFile = '.cache/chunks.json';
 export const startGroups = [
   { name: 'launch', test: /src\/main\.ts$|MainScene\.scene|virtual:bundle\/main$/, priority: 3 },
   { name: 'managers', test: /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/, priority: 2 },
-  { name: 'hall', test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView)\.tsx$/, priority: 1 },
+  {
+    name: 'hall',
+    test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView|FeedBackFlyBtnView)\.tsx$/,
+    priority: 1,
+  },
 ];
 
 /** Notes what the plain page's build put where, for the test of what the start loads. */

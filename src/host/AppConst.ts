@@ -13,7 +13,7 @@ export interface Edition {
   versionKey: keyof typeof Version;
   logoName: string;
   welfareNodeName?: string;
-  welfareViewName?: string;
+  welfareViewName?: 'WelfareView' | 'WelfareKsView';
   /** The line of a software registration on the launch picture. */
   showRuanZhu?: boolean;
   ruanZhu?: string;
@@ -31,7 +31,7 @@ const edition = {
   showBeiAn: true,
   beiAnStr: '',
   shareTopic: ['小游戏', '雪岭镇'],
-  welfareViewName: 'WelfareView',
+  welfareViewName: 'WelfareView' as const,
 };
 
 const MulPlatformConfig = {

@@ -36,6 +36,7 @@ const playHost = (name: 'isTT' | 'isKS' | 'isAndroid') => vi.spyOn(PlatformUtils
 const hostApp = (own: object = {}) => ({
   getLaunchOptionsSync: () => ({}),
   getSystemInfoSync: () => ({}),
+  getGameRecorderManager: () => ({ onStop: () => {} }),
   onShow: () => {},
   ...own,
 });

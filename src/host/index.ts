@@ -16,6 +16,7 @@ export { BignumRanLemb } from './BignumRanLemb.ts';
 export { CaptureLemb } from './CaptureLemb.ts';
 export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
 export { editionHooks } from './editionHooks.ts';
+export { FeedBackEvent } from './feedback/FeedBackBevoLemb.ts';
 export { Global2DUtils } from './Global2DUtils.ts';
 export { LocationUtils } from './LocationUtils.ts';
 export { NewHandConst, NewHandLemb } from './labels/NewHandLemb.ts';
@@ -24,6 +25,8 @@ export { TagLemb } from './labels/TagLemb.ts';
 export { OnlineLemb } from './OnlineLemb.ts';
 export { PlatformFactory } from './Platform.ts';
 export { device, Platform2DUtils, PlatformUtils, QelConst } from './PlatformUtils.ts';
+export { longestClip, RecordScreenConst } from './recording/RecordScreenBase.ts';
+export { shareRecording } from './recording/RecordScreenLemb.ts';
 export { RecorderConst } from './reports/RecorderConst.ts';
 export { RecorderLemb } from './reports/RecorderLemb.ts';
 export { type HostRuntime, runtime } from './runtime.ts';
@@ -42,3 +45,4 @@ export {
   type StageRecord,
 } from './torva/BaseTorvaPlatformLemb.ts';
 export { TorvaLemb, torvaHosts } from './torva/TorvaLemb.ts';
+export { WalfareUtils } from './welfare/WalfareLemb.ts';

@@ -2,11 +2,15 @@ import type { Brought, Made } from '#framework';
 import { AdLemb } from './ads/AdLemb.ts';
 import { CheckUpdateLemb } from './CheckUpdateLemb.ts';
 import { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
+import { CommentLemb } from './feedback/CommentLemb.ts';
+import { FeedBackBevoLemb } from './feedback/FeedBackBevoLemb.ts';
+import { FeedBackLemb } from './feedback/FeedBackLemb.ts';
 import { NewHandLemb } from './labels/NewHandLemb.ts';
 import { SdkTagMgr } from './labels/SdkTagMgr.ts';
 import { TagLemb } from './labels/TagLemb.ts';
 import { OnlineLemb } from './OnlineLemb.ts';
 import { PlatformFactory } from './Platform.ts';
+import { RecordScreenLemb } from './recording/RecordScreenLemb.ts';
 import { RecorderLemb } from './reports/RecorderLemb.ts';
 import { ServerLemb } from './ServerLemb.ts';
 import { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
@@ -14,6 +18,7 @@ import { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
 import { SystemLemb } from './system/SystemLemb.ts';
 import { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
 import { TorvaLemb } from './torva/TorvaLemb.ts';
+import { WalfareLemb } from './welfare/WalfareLemb.ts';
 
 export const members = {
   Platform: { getInstance: PlatformFactory.createPlatform },
@@ -31,21 +36,11 @@ export const members = {
   SdkTagMgr,
   ShortcutAutoLemb,
   RecorderLemb,
-  // stands in until it is written
-  FeedBackLemb: { isFeedBackVisible: () => false, isCanFeedVisibleWithScene: () => false },
-  // stands in until it is written
-  RecordScreenLemb: {
-    startRecordVideo: (): boolean => false,
-    startRecordVideoIfNotMarkAtStopStartRecord(): void {},
-    isRecordVideoStarting: (): boolean => false,
-    stopRecordVideo(): void {},
-    cancelShareRecordVideo(): void {},
-    getVideoPath: (): string | null => null,
-    shareVideo(_shared: () => void): void {},
-    clearVideo(): void {},
-  },
-  // stands in until it is written
-  CommentLemb: { tryShowCommentView(): void {} },
+  RecordScreenLemb,
+  WalfareLemb,
+  FeedBackLemb,
+  FeedBackBevoLemb,
+  CommentLemb,
 } satisfies Brought;
 
 declare global {

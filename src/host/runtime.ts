@@ -8,6 +8,9 @@ export interface HostRuntime extends MiniGameHost {
   reportScene(options: { sceneId: number } & Answers): void;
   setClipboardData(options: { data: string } & Answers): void;
   addCommonUse(options: Answers): void;
+  /** Older hosts know of no sidebar. */
+  checkScene?(options: { scene: string } & Answers<{ isExist: boolean }>): void;
+  navigateToScene?(options: { scene: string } & Answers): void;
   canIUse(name: string): boolean;
   showRevisitGuide(options: Answers): void;
 }

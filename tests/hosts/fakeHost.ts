@@ -85,6 +85,7 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
     ...calling('login checkSession getUserInfo authenticateRealName getSetting openSetting authorize uploadFile'),
     ...calling('getNetworkType getStorage chooseImage showModal showToast showShareMenu shareAppMessage reportScene'),
     ...calling('requestSubscribeMessage setImRankData getImRankList showMoreGamesModal setMoreGamesInfo'),
+    ...calling('checkScene navigateToScene addCommonUse addShortcut'),
     ...listening('Show Hide ShareAppMessage NavigateToMiniProgram'),
     request: call('request', request),
     getLaunchOptionsSync: () => structuredClone(launch),
@@ -106,7 +107,10 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
       load: () => answer('load'),
       show: () => answer('show'),
     })),
-    getGameRecorderManager: () => ({ ...listening('Start Stop Error', 'recorder'), ...calling('start clipVideo') }),
+    getGameRecorderManager: () => ({
+      ...listening('Start Stop Error', 'recorder'),
+      ...calling('start stop clipVideo'),
+    }),
     createGridGamePanel: making('createGridGamePanel', () => ({ show: () => answer('show'), ...calling('hide') })),
     createMoreGamesButton: making('createMoreGamesButton', () => ({})),
   };

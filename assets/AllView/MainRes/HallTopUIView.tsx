@@ -8,15 +8,16 @@ import { HallTopUITop } from '#hall/places/HallTopUITop.ts';
 import { HallTopUIView } from '#hall/places/HallTopUIView.ts';
 import { TimeAmountComp } from '#hall/places/TimeAmountComp.ts';
 import { HeadIconComp } from '#hall/screens/HeadIconComp.ts';
+import { HallBtnAddDestop, HallBtnFanKui, HallBtnGongGao, HallBtnWelfare } from '#hall/social/hallButtons.ts';
+import { RecordScreenTime } from '#hall/social/RecordScreenTime.ts';
 import { RedPointPhoneShake } from '#phone/shell/RedPointPhoneShake.ts';
 import { Badge, Board, Btn, Counter, colors, Icon, IconBtn, RedDot, Text } from '#skin';
 import { RedPointTopUIBtnGoout } from '#story/dots/redPoints.ts';
+import { Entry } from './parts/entry.tsx';
 
 const bars = 'AllView/MainRes/Bars/';
 const things = 'Texture/Things/';
 const rows = [34, -28];
-/** Entries of hosts that have them. */
-const hidden = (...names: string[]): Element => names.map(name => <node name={name} active={false} />) as Element;
 
 const Knob = ({
   name,
@@ -89,13 +90,28 @@ export default (
         <Btn name="btnRich" size="S" width={186} icon={`${bars}city`} text="城市" />
       </node>
       <IconBtn name="btnSetting" x={326} y={rows[0]} side={56} frame={`${things}settings`} />
-      {hidden('btnWelfare', 'btnFanKui', 'btnGongGao')}
+      <Entry name="btnFanKui" picture="feedback" text="反馈" y={-102}>
+        <Widget left={2.5} to="screen" />
+        <HallBtnFanKui />
+      </Entry>
+      <Entry name="btnWelfare" picture="welfare" text="福利" y={-202}>
+        <Widget left={2.5} to="screen" />
+        <HallBtnWelfare />
+      </Entry>
+      <node name="btnGongGao" active={false}>
+        <HallBtnGongGao />
+      </node>
       <node name="nodeVideo" active={false}>
         <node name="btnVideo" />
-        <node name="labVideoTime" />
+        <Text name="labVideoTime" look="sign">
+          <RecordScreenTime />
+        </Text>
       </node>
       <node name="nodeAddDestop" active={false}>
-        <node name="btnAddDestop" />
+        <Entry name="btnAddDestop" picture="desktop" text="桌面" y={-302}>
+          <Widget left={2.5} to="screen" />
+          <HallBtnAddDestop />
+        </Entry>
       </node>
     </node>
     <node name="nodeBottom" width={design.width} height={160}>

@@ -17,6 +17,8 @@ const plot = (name: string, bundle: string, path: string): ScenePlotRow => ({
 /** The scenes that tell a part of the story. */
 export const ScenePlotConst = {
   StoryPlot1: { ...plot('StoryPlot1', 'StoryScene', 'Plot101/Image/Texture'), isShwoBack: false },
+  // only a name: it has no scene
+  StoryPlot2: { ...plot('StoryPlot2', 'AllView', 'Plot101/Image/Texture'), isShwoBack: false },
   StoryPlot201: plot('StoryPlot201', 'AllView', 'Plot201/Texture'),
   StoryPlot202: plot('StoryPlot202', 'AllView', 'Plot202/Texture/Image'),
 };

@@ -3,7 +3,6 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
-import { ViewInfo } from '../ui/ViewInfo.ts';
 import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
 
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
@@ -46,8 +45,6 @@ export class SceneMgr extends Singleton {
   }
 
   tryShowFeedBackBtnView(): void {
-    const { FeedBackLemb, PopupLemb } = qel;
-    if (FeedBackLemb.isFeedBackVisible() && FeedBackLemb.isCanFeedVisibleWithScene())
-      PopupLemb.showView(ViewInfo.FeedBackFlyBtnView);
+    if (qel.FeedBackLemb.isFeedBackVisible()) qel.FeedBackLemb.showFlyBtn();
   }
 }

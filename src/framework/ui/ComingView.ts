@@ -4,17 +4,12 @@ import { type UIData, ViewInfo, type ViewKey } from './ViewInfo.ts';
 
 /** A screen that arrives takes its line away. */
 const names: Partial<Record<ViewKey, string>> = {
-  WelfareView: '福利',
-  WelfareKsView: '福利',
   JobView: '工作',
   UpGradeView: '升级',
   PlantTreeView: '种树',
   CarMBuyView: '购买武器',
   BrickView: '搬砖',
   BrickRewardView: '搬砖奖励',
-  ShareView: '分享',
-  FeedBackView: '反馈',
-  FeedBackFlyBtnView: '反馈',
 };
 
 const keyOf = (row?: UIData) => (Object.keys(ViewInfo) as ViewKey[]).find(key => ViewInfo[key] === row);

@@ -38,6 +38,9 @@ const view = <Path extends string>(
 const atOnce = () => new ViewDisplaySttgRightNow();
 const fadeIn = () => new ViewDisplaySttgFadeIn();
 
+/** Z-orders of what stands on the canvas itself. */
+export const ViewzIndex = { MidPlate: 21, HightPlate: 22, TransitionShelter: 50, CommentPlate: 51 };
+
 /** All screens of the hall and its features. Callers pass these very rows, not copies. */
 // biome-ignore format: one line each
 export const ViewInfo = {
@@ -98,6 +101,7 @@ export const ViewInfo = {
   BrickRewardView: view('BrickRewardView', 'Mid2', 'BrickRes/View/BrickRewardView'),
   FailPlate: view('FailPlate', 'Mid', 'MiniGameRes/Panel/MiniGameFailPnl'),
   UserVictoryPlate: view('UserVictoryPlate', 'Mid', 'MiniGameRes/Panel/MiniGameWinPnl'),
+  CommentPlate: view('CommentPlate', 'Mid', 'prefab/CommentPlate', { bundleName: 'CommentPlate', zIndex: ViewzIndex.CommentPlate, relyBundleList: [] }),
   ShareView: view('ShareView', 'MidMiniGameUITop', 'CommonRes/View/ShareView'),
   GuideView: view('GuideView', 'Guide01', 'GuideView', { sttg: atOnce() }),
   TipsBlueView: view('TipsBlueView', 'Tips', 'CommonRes/View/TipsBlueView', { sttg: atOnce() }),
@@ -114,8 +118,5 @@ export const ViewInfo = {
 } satisfies Record<string, UIData>;
 
 export type ViewKey = keyof typeof ViewInfo;
-
-/** Z-orders of what stands on the canvas itself. */
-export const ViewzIndex = { MidPlate: 21, HightPlate: 22, TransitionShelter: 50 };
 
 export const zIndexOf = (row: UIData): number => (row.parentName ? SceneLayerMap[row.parentName].zIndex : 0);

@@ -93,6 +93,8 @@ test('without a network the launch waits at the dialog, and goes on when the pla
 });
 
 test('after a data reset the service starts again', async () => {
+  // the reset stops the recorder, which doesn't run
+  expectErrors('不能停止');
   const { service, game } = await launch('tt');
   await game.reachHall();
   service.account.hashed_uid = 'u2';

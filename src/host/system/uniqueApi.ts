@@ -11,7 +11,8 @@ export interface ShortcutApi {
   addShortcut(reply?: Reply<object>): void;
 }
 
-const notSupported = -10005;
+/** The host's answer was that it has no such feature. */
+export const isUnsupported = ({ cause }: Error): boolean => (cause as { code?: number } | undefined)?.code === -10005;
 
 /** Asks the host, and answers with an error that carries the host's own as its cause. */
 const ask = <Result>(
@@ -26,8 +27,7 @@ const ask = <Result>(
     fail: cause => {
       const error = new Error(`调用 ${host}.${name} 回调失败`, { cause });
       Log.error(error.message, cause);
-      if ((cause as { code?: number } | undefined)?.code === notSupported)
-        Log.error('异常错误码code==-10005:暂不支持该功能');
+      if (isUnsupported(error)) Log.error('异常错误码code==-10005:暂不支持该功能');
       reply?.(error, null);
     },
   });

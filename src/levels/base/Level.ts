@@ -1,15 +1,4 @@
-import {
-  type AssetTypes,
-  animate,
-  assets,
-  guarded,
-  loop,
-  Node,
-  type Point,
-  Sprite,
-  type SpriteFrame,
-  to,
-} from '#engine';
+import { type AssetTypes, animate, assets, guarded, loop, Node, type Point, Sprite, to } from '#engine';
 import { Skeleton } from '#engine/skeleton';
 import {
   AccelerometerUtil,
@@ -50,7 +39,7 @@ export class Level extends ResRequirer {
   class_panel_zIndex = 8;
   $gameOnePanelNode: Node | null = null;
   $classOnePanelNode: Node | null = null;
-  captureSpr: SpriteFrame | null = null;
+  captureSpr: Sprite | null = null;
   topBarType: number | null = null;
   topBarBottomType: string | null = null;
   /** The bar of a level that plays outside the host. */
@@ -77,6 +66,7 @@ export class Level extends ResRequirer {
     this.onDestroy = () => {
       qel.EventLemb.emit(WEvent.LevelExit);
       this.markStopLevelRecordVideo();
+      this.captureSpr?.node.destroy();
       onDestroy.call(this);
       guarded('onDestroyUser: ', () => this.onDestroyUser());
       if (this.#isTilting) this.setAccelerometerEnabled(false);
@@ -114,8 +104,9 @@ export class Level extends ResRequirer {
   }
   handleEventOn(): void {
     this.node.on('onReady', () =>
-      new CaptureLemb().capture(frame => {
-        this.captureSpr = frame;
+      new CaptureLemb().capture(picture => {
+        this.captureSpr?.node.destroy();
+        this.captureSpr = picture;
         this.showTestEvent();
       }),
     );

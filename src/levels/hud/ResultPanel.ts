@@ -1,5 +1,5 @@
-import { BasePopup, Log, qel, TipsUtils } from '#framework';
-import { Platform2DUtils } from '#host';
+import { BasePopup, qel } from '#framework';
+import { Platform2DUtils, shareRecording } from '#host';
 
 /** What the win and the fail panel share: the way back to the hall, and the recording to share. */
 export class ResultPanel extends BasePopup {
@@ -10,7 +10,7 @@ export class ResultPanel extends BasePopup {
     const { btnClose, btnCancel, btnShare } = this.dd;
     for (const button of [btnClose, btnCancel]) this.onClick(button, this.leave);
     btnShare.active = !Platform2DUtils.isKS() && !!qel.RecordScreenLemb.getVideoPath();
-    this.onClick(btnShare, this.#share);
+    this.onClick(btnShare, () => shareRecording(this.constructor.name));
   }
 
   protected dismiss(): void {
@@ -20,14 +20,5 @@ export class ResultPanel extends BasePopup {
   protected leave(): void {
     this.dismiss();
     qel.LevelGameMgr.requireCloseGame();
-  }
-  #share(): void {
-    const { RecordScreenLemb } = qel;
-    if (!RecordScreenLemb.getVideoPath()) {
-      Log.error(`${this.constructor.name}  qel.RecordScreenLemb.getVideoPath() == null`);
-      return TipsUtils.showTips('录屏准备中...');
-    }
-    RecordScreenLemb.shareVideo(() => this.emit('ShareVideoSuccess'));
-    RecordScreenLemb.clearVideo();
   }
 }

@@ -138,8 +138,6 @@ test("a player sees no tester's button", async () => {
 test('a recording is shared once', async () => {
   const game = await playLevel('LevelBare');
   const heard = hear('ShareVideoSuccess');
-  vi.spyOn(qel.RecordScreenLemb, 'getVideoPath').mockReturnValue('clip');
-  vi.spyOn(qel.RecordScreenLemb, 'shareVideo').mockImplementation(shared => shared());
   const forgotten = vi.spyOn(qel.RecordScreenLemb, 'clearVideo');
   await tell(game, GameFail);
   await press(game, 'btnShare');

@@ -1,0 +1,57 @@
+import { loop, screen } from '#engine';
+import {
+  BasePopup,
+  ComCloseToScreenLeftRightEdgeAtNoTouch,
+  ComTouchMoveIsClickWithinSomePix,
+  ComTouchMoveIsMoveMoreThanSomePix,
+  clickSound,
+  MathUtils,
+  NodeUtils,
+  qel,
+  ViewInfo,
+} from '#framework';
+import { FeedBackEvent } from '#host';
+
+/** A finger that goes further drags. */
+const longestTap = 30;
+
+/** Feedback away from home: a button above everything, which can be dragged out of the way. */
+export class FeedBackFlyBtnView extends BasePopup {
+  declare dd: Nodes<'FeedBackFlyBtnView'>;
+
+  fload(): void {
+    this.autoSearchNode();
+    this.#showAwayFromHome();
+    this.eventOn('ShowViewBegin', this.#showAwayFromHome);
+    this.eventOn('CloseView', this.#showAwayFromHome);
+  }
+  onStart(): void {
+    const { btnFly } = this.dd;
+    this.node.addComponent(ComTouchMoveIsClickWithinSomePix).initialize(btnFly, longestTap, () => {
+      clickSound();
+      qel.PopupLemb.showView(ViewInfo.FeedBackView);
+    });
+    this.node.addComponent(ComTouchMoveIsMoveMoreThanSomePix).initialize(btnFly, longestTap);
+    this.node.addComponent(ComCloseToScreenLeftRightEdgeAtNoTouch).initialize(btnFly, 2.5);
+    this.#place();
+    this.schedule(this.#remember, 0.1);
+    loop.events.on('resize', this.#place, this);
+    this.eventOn(FeedBackEvent.TopUIBtnFeedBackPosRefresh, this.#place);
+  }
+
+  #place(): void {
+    const place = qel.FeedBackBevoLemb.getFlyBtnPos();
+    if (place) NodeUtils.setWorldPos(this.dd.btnFly, place);
+  }
+  #remember(): void {
+    const { worldPosition, height } = this.dd.btnFly;
+    // a mouse can drag it out of the window
+    const y = MathUtils.fixNumberInRange(worldPosition.y, [height / 2, screen.height - height / 2]);
+    qel.FeedBackBevoLemb.recordFlyBtnPos({ x: worldPosition.x, y });
+    this.#place();
+  }
+  /** Not by the player's place: who goes from home straight to the rich district still counts as at home. */
+  #showAwayFromHome(): void {
+    this.dd.btnFly.active = !qel.PopupLemb.isViewShowing(ViewInfo.HallHouseView);
+  }
+}
