@@ -39,7 +39,6 @@ const moves: [name: string, isDue: () => unknown, make: (game: Game) => unknown]
     },
   ],
   ['chat', () => task() === 3, readChat],
-  ['watch', () => isShown('btnVase') && task() === 4, () => tap('btnVase')],
 ];
 
 /** From empty storage to the stall; answers the moves, those of the hand by what it pointed at. */
@@ -82,7 +81,7 @@ test('so it does with a new start after every step', async () => {
   const made = await playOpening((game, move) => (restarted.size < restarted.add(move).size ? restart(game) : game));
   expect(made.join(' ')).toBe(
     'map talk bed window talk ☞btnGoout ☞btnGoout ☞btnStore ☞btnGoout ☞btnStore ☞good ☞btnGoout ☞btnStore ☞good ' +
-      'buy stove ☞btnPhone chat ☞btnVase watch watch take ☞btnGoout ☞btnGoout ☞btnStreetStall',
+      'buy stove ☞btnPhone chat ☞btnVase ☞btnVase take ☞btnGoout ☞btnGoout ☞btnStreetStall ☞btnGoout ☞btnStreetStall',
   );
   expect(task()).toBe(4);
 });

@@ -16,8 +16,11 @@ measure.picture = async url => {
   return { width: picture.width, height: picture.height };
 };
 
+/** The older dice read the clock, so every run starts at the same time. */
+const noon = new Date(2025, 0, 15, 12).getTime();
+
 /** Leaves nothing of earlier games: as when the page has just been opened. */
-export const forgetGames = (now?: number): void => {
+export const forgetGames = (now = noon): void => {
   loop.reset();
   assets.reset();
   assets.bundles = bundles;

@@ -3,6 +3,7 @@ import { DataLemb, GuideConst, mapOf, qel, StdBool, ViewInfo, WEvent } from '#fr
 import { GuideEventMgr } from './GuideEventMgr.ts';
 import { formerSteps, type GuideInfo, GuideInfoArr } from './GuideInfoArr.ts';
 import type { GuideTask } from './GuideTask.ts';
+import { holdsWatch } from './holds.ts';
 
 declare global {
   interface GameEvents {
@@ -12,7 +13,7 @@ declare global {
   }
 }
 
-const { G203, G204, G205, G207, G304, G405 } = GuideConst.ID;
+const { G203, G204, G205, G207, G303, G304, G306, G405 } = GuideConst.ID;
 const version = 3;
 /** The oldest records name no version. */
 const saved = { version: 1, guideMap: mapOf(0), versionMap: mapOf(mapOf(0)), isFinish: StdBool.False as number };
@@ -31,6 +32,7 @@ export class GuideCtrl extends DataLemb {
     this.#mend();
     // the record may have come from the cloud meanwhile
     this.eventOn(WEvent.GameInitReadyFinish, this.#mend);
+    this.eventOn(WEvent.GameInitReadyFinish, this.#leadToStallAgain);
     new GuideEventMgr().listen(this);
   }
   destroy(): void {
@@ -116,10 +118,15 @@ export class GuideCtrl extends DataLemb {
     if (this.isFinishedAll()) return;
     if (this.isFinisedGuide(G405)) return this.#finishAll();
     // every start is at home: the store has been left, and a way that was begun begins anew
-    const undo = (id: number) => this.getGuideMapDataById(id) && this.setGuideMapDataById(id, 0);
     if (this.isFinisedGuide(G205)) this.requireMakeGuideFinishById(G207);
-    else for (const id of [G203, G204]) undo(id);
-    if (!this.isFinisedGuide(G304)) undo(G304);
+    else for (const id of [G203, G204]) this.#undo(id);
+  }
+  /** Until the watch is sold, a new start leads to where it lies, or with it to the stall. */
+  #leadToStallAgain(): void {
+    if (!this.isFinisedGuide(G306)) this.#undo(holdsWatch() ? G304 : G303);
+  }
+  #undo(id: number): void {
+    if (this.getGuideMapDataById(id)) this.setGuideMapDataById(id, 0);
   }
   #migrate(): void {
     const info = this.#info;

@@ -91,6 +91,14 @@ test('the way out counts once, however often the hand was interrupted, and goes 
   expect(qel.GuideCtrl.isFinisedGuide(304)).toBe(true);
 });
 
+test.for([
+  ['tapped, but not taken', { task: 4, guide: 304 }, ['btnVase']],
+  ['brought to the stall', { ...toStall, guide: 305 }, ['btnGoout', 'btnStreetStall', 'sprBg0']],
+] as const)('the hand goes on after a new start with the watch %s', async ([, save, targets]) => {
+  await playHall(save);
+  for (const target of targets) expect(await followHand()).toBe(target);
+});
+
 test('the hand finds the watch when the player comes home', async () => {
   await playHall({ task: 4, guide: 303 });
   tap('btnGoout');

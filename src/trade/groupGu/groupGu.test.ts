@@ -165,7 +165,7 @@ test.each([
 ])('the events of partner %i come by their weights', async (id, weights) => {
   await goIn({ talkingIdList: [id] });
   vi.spyOn(Math, 'random').mockImplementation(dice(3));
-  for (let i = 0; i < 3000; i++) qel.GroupGuMgr._triggerRandomEventByEventTypeList([1, 2, 3]);
+  for (let i = 0; i < 10_000; i++) qel.GroupGuMgr._triggerRandomEventByEventTypeList([1, 2, 3]);
   const rows = events().map(event => tbl.GroupGuEventTable.findById(event.id)!);
   const total = weights[0] + weights[1] + weights[2];
   for (const [i, weight] of weights.entries())
