@@ -1,4 +1,4 @@
-import { at, dot, each, line, round, spot } from '#art/brush.ts';
+import { at, dot, each, form, line, oval, round, spot } from '#art/brush.ts';
 import { animals } from '#art/jointed/animals.ts';
 import { people } from '#art/people/cast.ts';
 import { posed } from '#art/people/person.ts';
@@ -12,7 +12,7 @@ import { dirtRoad } from '#art/places/roads.ts';
 import { moon, sky, stars } from '#art/places/sky.ts';
 import { office } from '#art/places/street.ts';
 import { field, peak } from '#art/places/terrain.ts';
-import { forest, pines } from '#art/places/trees.ts';
+import { forest, pine, pines } from '#art/places/trees.ts';
 import { still } from '#art/still.ts';
 
 const horizon = 580;
@@ -52,8 +52,14 @@ const arrivals = [
 const flake = (colour: string, width: number) =>
   each(6, i => at(48, 48, line('M0 0V-38M-11 -31L0 -20L11 -31M-8 -17L0 -9L8 -17', colour, width), i * 60));
 
+/** An edition's logo, beside the title. */
+const badge = (ground: string, thing: string) =>
+  picture(104, 104, at(52, 52, [form(oval(0, 0, 48), '#ffb838'), dot(0, 0, 39, ground), thing]));
+
 export default {
   town: backdrop([sky('dusk', horizon), stars(60, 320), moon(668, 282, 0.9), byNight(valley, '#b0acf0'), ...arrivals]),
+  pine: badge('#fff3dc', pine(0, 32, 0.43)),
+  lantern: badge('#27306b', lantern(0, 0, 1.6)),
   flake: picture(16, 16, dot(8, 8, 8, round([0.55, white], [1, white, 0]))),
   spinner: picture(96, 96, flake('#27306b', 12) + flake(white, 6)),
 } satisfies Pictures;

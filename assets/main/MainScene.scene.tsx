@@ -15,6 +15,11 @@ export default (
           <node name="labLine" y={424} color={0xffe9a8}>
             <Label text="大雪封山，灯火不熄" size={34} spacing={6} outline={0x1c1c5c} outlineWidth={4} />
           </node>
+          {['rz_tavik', 'rz_lunor'].map(name => (
+            <node name={name} y={-648} active={false}>
+              <Label size={22} outline={0x1c1c5c} outlineWidth={3} />
+            </node>
+          ))}
         </node>
         <node name="snow" y={700} width={1000} height={20}>
           <Particles
@@ -28,7 +33,13 @@ export default (
             warm
           />
         </node>
-        <node name="nodeLogo" />
+        <node name="nodeLogo" x={-278} y={516}>
+          {Object.entries({ logo_tavik: 'pine', logo_lunor: 'lantern', sprLogo: 'pine' }).map(([name, badge]) => (
+            <node name={name} active={false}>
+              <Sprite frame={`main/Launch/${badge}`} />
+            </node>
+          ))}
+        </node>
         <node name="sprLoad" y={-540}>
           <Sprite frame="main/Launch/spinner" />
         </node>

@@ -13,7 +13,7 @@ import {
 } from '#framework';
 import { lacks } from '../lacks.ts';
 import { parsed } from '../parsed.ts';
-import { exportSave, importSave } from '../saves/transfer.ts';
+import { clearSave, exportSave, importSave } from '../saves/transfer.ts';
 import { addTyped, amountOf, refuse } from './amounts.ts';
 
 export interface ButtonRow {
@@ -38,14 +38,7 @@ const doubleGold = (more: number): ButtonRow => ({
   supportLongTouch: true,
   func: () => qel.ItemGameMgr.requireAddItem(Gold, heldGold().add(more)),
 });
-const clearCache: ButtonRow = {
-  name: '清理缓存',
-  isFinal: true,
-  func() {
-    qel.EventLemb.emit('ClearCache');
-    qel.EventLemb.emit('ClearUserData');
-  },
-};
+const clearCache: ButtonRow = { name: '清理缓存', isFinal: true, func: clearSave };
 const playPlot = (name: string, plot: ScenePlotRow): ButtonRow => ({
   name,
   func(view) {

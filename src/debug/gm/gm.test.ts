@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { loop, middleOf, scenes, touch } from '#engine';
 import { GMConstKeyConfig, GMOldStuffChanceType, qel, TipsUtils, tbl, ViewInfo } from '#framework';
 import { playHall, restart, until } from '../../../tests/play.ts';
+import { record } from '../../../tests/saves.ts';
 import { caption, cheat, openCheats } from '../player.ts';
 
 const held = (id = 1) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber();
@@ -88,12 +89,13 @@ test.for([
   expect(game.isShown('GMView')).toBe(false);
 });
 
-test('a cleared game starts anew', async () => {
+test('a cleared game starts anew, without what was counted for earlier tasks', async () => {
   const game = await open();
+  game.storage.set('MNTD9999', record('i', { times: 3 }));
   await cheat('清理缓存');
   await game.run(3);
   await restart(game);
-  expect(qel.MainTaskMgr.isTaskFinish(1)).toBe(false);
+  expect([qel.MainTaskMgr.isTaskFinish(1), game.storage.has('MNTD9999')]).toEqual([false, false]);
 });
 
 test('typed amounts are added, and what is no amount changes nothing', async () => {

@@ -7,9 +7,18 @@ import { LoadFileDataUtils } from './LoadFileDataUtils.ts';
 const recordsAmong = (entries: [string, unknown][]): Record<string, SaveRecord> =>
   Object.fromEntries(entries.filter((entry): entry is [string, SaveRecord] => isSaveRecord(entry[1])));
 
-/** Every record on the device as one text, which is also offered as a file. Plain keys, such as the sound's, stay here. */
+/** Also those without a living manager. Plain keys, such as the sound's, are no records. */
+const storedRecords = () => recordsAmong(storage.keys().map(key => [key, parsed(storage.get(key))]));
+
+export const clearSave = (): void => {
+  qel.EventLemb.emit('ClearCache');
+  qel.EventLemb.emit('ClearUserData');
+  for (const key in storedRecords()) storage.remove(key);
+};
+
+/** Every record on the device as one text, which is also offered as a file. */
 export const exportSave = (): string => {
-  const records = recordsAmong(storage.keys().map(key => [key, parsed(storage.get(key))]));
+  const records = storedRecords();
   Map2DUtils.clearAllNull(records);
   const text = JSON.stringify(records);
   TipsUtils.showTips('显示数据成功');

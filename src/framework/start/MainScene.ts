@@ -2,6 +2,15 @@ import { animate, assets, by, Component, forever, Label, type Node, screen, set,
 import { BundleLemb } from '../core/BundleLemb.ts';
 import type * as framework from '../index.ts';
 
+/** The logo and the registration line of each edition that has them, until its record can be asked. */
+const editionMarks: Record<string, string[]> = {
+  tt: ['logo_tavik'],
+  ks: ['logo_tavik'],
+  ks_tavik: ['logo_tavik', 'rz_tavik'],
+  ks_lunor: ['logo_lunor', 'rz_lunor'],
+  ks_pesk: ['logo_tavik'],
+};
+
 /** The launch picture. It stands alone until the framework's bundle has come, makes the registry and leads on. */
 export class MainScene extends Component {
   #isLoaded = false;
@@ -10,6 +19,7 @@ export class MainScene extends Component {
   start(): void {
     // what browsers and packages warn of is for developers; the game's own logger goes on
     if (import.meta.env.PROD) console.warn = () => {};
+    this.#showEdition();
     BundleLemb.getInstance().loadBundleListOneByOne(['FrameWorkMain', 'StoryScene'], 0, () => {
       this.#isLoaded = true;
       this.#framework.warmHall();
@@ -21,6 +31,15 @@ export class MainScene extends Component {
 
   get #framework(): Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
     return assets.bundle('FrameWorkMain')!.exports as unknown as typeof framework;
+  }
+
+  #showEdition(): void {
+    for (const name of editionMarks[import.meta.env.MODE] ?? []) {
+      const mark = this.node.find(name)!;
+      mark.active = true;
+      const line = mark.getComponent(Label);
+      if (line) line.text = import.meta.env.VITE_REGISTRATION ?? '';
+    }
   }
 
   playerAnimation(): void {

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { Button, loop, type Node, screen, touch } from '#engine';
-import { qel, ScenePlotConst } from '#framework';
+import { Button, loop, type Node, screen, Toggle, touch } from '#engine';
+import { qel, ScenePlotConst, ViewInfo } from '#framework';
 import { playEdition } from '../../../tests/hosts/edition.ts';
 import { fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { startService } from '../../../tests/hosts/service.ts';
@@ -71,15 +71,50 @@ test.for([
     const meets = ({ worldBox: a }: Node, b = entry.worldBox) =>
       a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
     loop.root.walk(node => {
-      if (node !== entry && node.activeInHierarchy && node.getComponent(Button) && meets(node)) covered.push(node.name);
+      const isButton = node.getComponent(Button) || node.getComponent(Toggle);
+      if (node !== entry && node.activeInHierarchy && isButton && meets(node)) covered.push(node.name);
     });
   };
   await look();
   await goOut().then(look);
+  for (const row of [ViewInfo.BagView, ViewInfo.StreetStallView, ViewInfo.StoreView]) {
+    qel.PopupLemb.show(row);
+    await look();
+    qel.PopupLemb.closeView(row);
+  }
   qel.HallViewMgr.requireGoRich();
   await look();
   for (const level of ['LevelVosk2_7', 'LevelOxlo423_1']) await enterLevel(level).then(look);
   expect(covered).toEqual([]);
+});
+
+test('it starts at the strip also after the window has changed at home, or when the strip has not told', async () => {
+  await playHall({ task: 13 });
+  resize(390, 844);
+  await run(0.5).then(goOut);
+  const start = placeOf('btnFanKui');
+  expect(placeOf('btnFly')).toEqual(start);
+  vi.spyOn(qel.FeedBackBevoLemb, 'getFlyBtnPos').mockReturnValue(null);
+  await enterLevel('LevelBare');
+  expect(placeOf('btnFly')).toEqual(start);
+});
+
+test("it steps off a screw board's boxes, and is back at its place afterwards", async () => {
+  await playHall({ task: 30 });
+  const start = placeOf('btnFanKui');
+  const standsLower = async (level: string) => {
+    await enterLevel(level).then(() => run(1));
+    return start[1] - placeOf('btnFly')[1];
+  };
+  expect(await standsLower('LevelOxlo423_1')).toBeGreaterThan(100);
+  const { y, height } = find('btnFly')!.worldBox;
+  expect(y + height).toBeLessThan(find('boxLayer')!.worldBoxWithChildren.y);
+  expect(await standsLower('LevelBare')).toBe(0);
+
+  await enterLevel('LevelOxlo423_1').then(() => run(1));
+  touch.drag(find('btnFly')!, { x: 100, y: start[1] }, 0.3);
+  await run(1);
+  expect(placeOf('btnFly')).toEqual(start);
 });
 
 test('where nothing can be sent the form says so and keeps the text', async () => {

@@ -1,4 +1,5 @@
 // What the host adds to the hall's top strip; each stands on its button.
+import { loop } from '#engine';
 import { BaseComponent, Log, qel, TipsUtils, type UIData, ViewInfo } from '#framework';
 import { PlatformUtils, runtime, UniqueAPITTUtils } from '#host';
 
@@ -63,6 +64,10 @@ export class HallBtnFanKui extends HomeBtn {
   }
   onEnable(): void {
     this.#tellPlace();
+    loop.events.on('resize', this.#tellPlace, this);
+  }
+  onDisable(): void {
+    loop.events.offReceiver(this);
   }
   #tellPlace(): void {
     this.scheduleOnce(() => qel.FeedBackBevoLemb.recordTopUIBtnPos(this.node.worldPosition), 0.1);

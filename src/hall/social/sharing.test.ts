@@ -12,15 +12,16 @@ import { expectErrors } from '../../../tests/log.ts';
 import { playHall, playLevel, restart, startHall, until } from '../../../tests/play.ts';
 import { text } from '../../../tests/player.ts';
 import { hearToasts } from '../../../tests/toasts.ts';
+import type { EditionName } from '../../host/editions/list.ts';
 
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
 const point = { task: 3, items: { 1: 0 } };
 
-const launch = async (name: 'tt' | 'ks', answers: Fields = {}) => {
+const launch = async (name: EditionName, answers: Fields = {}) => {
   const service = await startService();
   const fake = fakeHost({ service: service.url });
   Object.assign(fake.answers, { checkScene: { isExist: true }, ...answers });
-  const game = await playEdition(name, { fake, page: { [name]: fake.host }, point });
+  const game = await playEdition(name, { fake, page: { [name.slice(0, 2)]: fake.host }, point });
   await game.reachHall();
   const press = (path: string) => game.tap(path).then(() => game.run(0.5));
   /** Records for so long, and lets the host hand over the clip. */
@@ -91,7 +92,7 @@ test('a clip is offered when it is long enough, and paid when the host has share
 });
 
 test('without a clip nothing is offered or shared', async () => {
-  expectErrors('录屏失败', 'getVideoPath() == null', '不能停止');
+  expectErrors('录屏失败', 'getVideoPath() == null');
   const { game, fake, press, record, toasts } = await launch('tt');
   await record(6, {});
   expect([game.isShown('ShareView'), qel.RecordScreenLemb.stopRecordVideo()]).toEqual([false, false]);
@@ -99,6 +100,20 @@ test('without a clip nothing is offered or shared', async () => {
   await game.run(0.5);
   await press('ShareView/btnSure');
   expect([toasts(), game.isShown('ShareView'), fake.called('shareAppMessage')]).toEqual([['录屏准备中...'], true, []]);
+});
+
+test('a clip that comes after the next recording has begun leaves that one running', async () => {
+  const { game, fake, toasts } = await launch('tt');
+  const { RecordScreenLemb: recorder } = qel;
+  recorder.startRecordVideo();
+  await game.run(6);
+  recorder.stopRecordVideo();
+  recorder.startRecordVideoIfNotMarkAtStopStartRecord();
+  for (let i = 0; i < 2; i++) fake.emit('recorderStop', { videoPath: 'old' });
+  await game.run(6);
+  expect([toasts(), game.isShown('ShareView'), recorder.stopRecordVideo()]).toEqual([[], false, true]);
+  fake.emit('recorderStop', { videoPath: 'new' });
+  expect(recorder.getVideoPath()).toBe('new');
 });
 
 test('a start that must wait begins instead of the offer, and its label stops at five minutes', async () => {
@@ -146,6 +161,20 @@ test.for([
     seen.push(game.isShown('btnWelfare'));
   }
   expect(seen).toEqual([isThere, false, isThere]);
+});
+
+test.for([
+  ['ks', 'nodeKS'],
+  ['ks_tavik', 'nodeTAVIK'],
+  ['ks_lunor', 'nodeLUNOR'],
+  ['ks_pesk', 'nodePESK'],
+] as const)("%s shows its own host's steps, and pays there", async ([name, steps]) => {
+  const { game, fake, press } = await launch(name, { system: { version: '13.0.0' } });
+  fake.emit('Show', { from: 'sidebar_miniprogram' });
+  await press('btnWelfare');
+  expect(game.isShown(`WelfareKsView/${steps}`)).toBe(true);
+  await press('btnFetch');
+  expect(gold()).toBe(50_000);
 });
 
 test('KS pays only who came from its sidebar, and offers the others its list', async () => {

@@ -64,6 +64,17 @@ test.each([
   expect(logged.join()).not.toMatch(/secret|a&b/);
 });
 
+test.each([
+  ['test', []],
+  ['ks', ['logo_tavik']],
+  ['ks_lunor', ['logo_lunor', 'rz_lunor']],
+])('the launch picture of the build "%s" begins with %j', async (MODE, marks) => {
+  const { game } = await launch('ks', {}, { MODE, VITE_REGISTRATION: '登记号 7' });
+  await game.run(0.5);
+  expect(['logo_tavik', 'logo_lunor', 'rz_tavik', 'rz_lunor'].filter(game.isShown)).toEqual(marks);
+  if (MODE === 'ks_lunor') expect(game.text('rz_lunor')).toBe('登记号 7');
+});
+
 test("the service's copy never takes the place of the device's save, and nothing goes up", async () => {
   const { service, fake, game } = await launch('tt');
   const copy = JSON.parse(record('info', { taskInfo: { id: 90 } }));
@@ -93,8 +104,6 @@ test('without a network the launch waits at the dialog, and goes on when the pla
 });
 
 test('after a data reset the service starts again', async () => {
-  // the reset stops the recorder, which doesn't run
-  expectErrors('不能停止');
   const { service, game } = await launch('tt');
   await game.reachHall();
   service.account.hashed_uid = 'u2';

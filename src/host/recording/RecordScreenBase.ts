@@ -48,7 +48,8 @@ export class RecordScreenBase extends DataLemb {
   }
   stopRecordVideo(): boolean {
     const wasRunning = this.isRecordVideoStarting();
-    if (!wasRunning) Log.error('视频不是播放中,不能停止');
+    // no fault: results and the data reset stop whatever may run
+    if (!wasRunning) Log.warn('视频不是播放中,不能停止');
     this.#status = Idle;
     return wasRunning;
   }

@@ -7,11 +7,13 @@ export class RecordScreenTT extends RecordScreenBase {
   protected _lockVideoReadyTime = Time2DUtils.getTimeSec();
   #recorder = runtime('tt')!.getGameRecorderManager();
   #isGone = false;
+  /** The clip that the host still prepares; it is outdated once the next recording has begun. */
+  #coming: 'none' | 'wanted' | 'outdated' = 'none';
 
   onMade(): void {
     super.onMade();
     // the host keeps its listeners over a data reset
-    this.#recorder.onStop(({ videoPath }) => this.#isGone || this.stopped(videoPath));
+    this.#recorder.onStop(({ videoPath }) => this.#isGone || this.#receive(videoPath));
   }
   destroy(): void {
     super.destroy();
@@ -19,14 +21,23 @@ export class RecordScreenTT extends RecordScreenBase {
   }
 
   startRecordVideo(seconds: number): boolean {
-    const isBegun = super.startRecordVideo(seconds);
-    if (isBegun) this.#recorder.start({ duration: seconds || longestClip });
-    return isBegun;
+    if (!super.startRecordVideo(seconds)) return false;
+    if (this.#coming === 'wanted') this.#coming = 'outdated';
+    this.#recorder.start({ duration: seconds || longestClip });
+    return true;
   }
   stopRecordVideo(): boolean {
-    const wasRunning = super.stopRecordVideo();
-    if (wasRunning) this.#recorder.stop();
-    return wasRunning;
+    if (!super.stopRecordVideo()) return false;
+    this.#coming = 'wanted';
+    this.#recorder.stop();
+    return true;
+  }
+  #receive(videoPath: string): void {
+    const isOutdated = this.#coming === 'outdated';
+    this.#coming = 'none';
+    // its echo is dropped with it
+    if (isOutdated) this._lockVideoReadyTime = Time2DUtils.getTimeSec();
+    else this.stopped(videoPath);
   }
 
   shareVideo(success?: () => void, fail?: (error: unknown) => void): void {

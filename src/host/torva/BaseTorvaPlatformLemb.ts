@@ -64,7 +64,14 @@ export interface TorvaOperations {
 
 /** The controller of one host; what it lacks does nothing, but nobody waits for feedback that cannot be sent. */
 export class BaseTorvaPlatformLemb extends EventSingleton implements Partial<TorvaOperations> {
-  initialize(): void {}
+  #isInitialized = false;
+
+  initialize(): void {
+    this.#isInitialized = true;
+  }
+  isInitializeFinishUseByPlayerRestartGame(): boolean {
+    return this.#isInitialized;
+  }
 
   feedbackBevo({ fail }: FeedbackRequest): void {
     Log.log('BaseTorvaPlatformLemb feedbackBevo Subclass override');

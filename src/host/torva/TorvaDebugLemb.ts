@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { Log, qel } from '#framework';
+import { DaskUtils, Log, qel } from '#framework';
 import { BaseTorvaPlatformLemb } from './BaseTorvaPlatformLemb.ts';
 
 /** Where there is no service, it counts as started after a second. */
@@ -7,6 +7,7 @@ export class TorvaDebugLemb extends BaseTorvaPlatformLemb {
   #callOff?: () => void;
 
   initialize(): void {
+    super.initialize();
     this.#callOff = clock.after(1000, () => {
       Log.log('TorvaDebugLemb 模拟 sdk 初始化完成');
       qel.ServerLemb.setTorvaShield(false);
@@ -14,6 +15,9 @@ export class TorvaDebugLemb extends BaseTorvaPlatformLemb {
       qel.EventLemb.emit('TorvaSdkInitFinish');
       qel.RecorderLemb.dotLoadSdkFinish();
     });
+  }
+  initExamState(): void {
+    if (DaskUtils.isDaRenWeb()) qel.ServerLemb.setElderIn(false);
   }
   destroy(): void {
     super.destroy();

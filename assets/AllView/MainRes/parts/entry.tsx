@@ -1,7 +1,7 @@
 import { Button, type Element, type NodeProps } from '#engine';
 import { Icon, Text, touchSize } from '#skin';
 
-/** Any wider, it would hide a hole of the screw levels' first box. */
+/** Any wider, it would reach the buttons of the widest panels. */
 const side = 66;
 
 /** A small round button at the screen's side, its word on its rim. */

@@ -81,6 +81,7 @@ export default (
         ))}
       </Picture>
       <node name="hide_holeLayer" y={1000} />
+      <node name="nodeFlyBtnCeiling" y={spareRow.y + 6} />
       <node name="boxLayer">
         {boxPosArr.map(place => (
           <Box {...place} />

@@ -8,4 +8,6 @@ export class TorvaAndroidCLemb extends TorvaNativeLemb {
   initialize(): void {
     this.initSdk(import.meta.env.VITE_CHANNEL ?? '', result => this.acceptInitResult(result));
   }
+
+  refreshBanner(): void {}
 }

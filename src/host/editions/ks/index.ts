@@ -10,13 +10,16 @@ import { TorvaMiniGameLemb } from '../shared/TorvaMiniGameLemb.ts';
 /** It has no ads but the rewarded video, and no pictures for feedback. */
 export class TorvaKsLemb extends TorvaMiniGameLemb {}
 
+const welfareNodes = { ks: 'nodeKS', ks_tavik: 'nodeTAVIK', ks_lunor: 'nodeLUNOR', ks_pesk: 'nodePESK' };
+
 /** The sub-editions differ in their flag and their settings. */
-export const install = (edition: 'ks' | 'ks_tavik' | 'ks_lunor' | 'ks_pesk'): void => {
+export const install = (edition: keyof typeof welfareNodes): void => {
   AdData[edition === 'ks' ? 'isKS' : edition] = true;
   PlatformUtils.isKS = Platform2DUtils.isKS = () => true;
   DaskUtils.hostChannel = ChnVerList.kuaishou;
   AppConst.adUnit = import.meta.env.VITE_AD_UNIT ?? '';
-  installMiniGame('ks', AppConst.MulPlatformConfig.MUVO, TorvaKsLemb);
+  const welfare = { welfareViewName: 'WelfareKsView', welfareNodeName: welfareNodes[edition] } as const;
+  installMiniGame('ks', { ...AppConst.MulPlatformConfig.MUVO, ...welfare }, TorvaKsLemb);
   const login = () => reportPlayer('ks', import.meta.env.VITE_APP_TYPE_ID);
   Log.log('进入快手登录');
   login();

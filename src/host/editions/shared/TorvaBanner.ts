@@ -2,12 +2,18 @@ import { clock, screen } from '#engine';
 import { Log, qel } from '#framework';
 import { zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
+import { TorvaConst } from './TorvaConst.ts';
+
+const { BannerInitState, BannerState } = TorvaConst;
 
 /** Not every client tells when its banner is gone. */
 const closesWithin = 1500;
 
 /** The banner along the bottom: asked for once, then shown and closed by its key. Sizes are device pixels. */
 export class TorvaBanner {
+  /** What the client last told of it. */
+  state = BannerState.Null;
+  #initState = BannerInitState.Null;
   #height: number;
   #canRefresh: boolean;
   #key?: string;
@@ -20,17 +26,20 @@ export class TorvaBanner {
     this.#canRefresh = canRefresh;
   }
 
+  isBannerInitFinish(): boolean {
+    return this.#initState === BannerInitState.InitFinish;
+  }
   showBanner(request: VideoRequest, onShown?: () => void): void {
     this.#isWanted = true;
-    if (!this.#key) return this.#initBanner(request, onShown);
+    if (!this.isBannerInitFinish()) return this.#initBanner(request, onShown);
     onShown?.();
     this.#show();
   }
   hideBanner(onHidden?: () => void): void {
     this.#isWanted = false;
     onHidden?.();
-    if (this.#key) this.#close();
-    else closed();
+    if (this.isBannerInitFinish()) this.#close();
+    else this.#closed();
   }
   refreshBanner(): void {
     this.#initBanner(this.#last?.request, this.#last?.onShown);
@@ -43,31 +52,34 @@ export class TorvaBanner {
       loc: 'banner',
       callback: ({ bannerKey }) => {
         this.#key = bannerKey;
+        this.#initState = BannerInitState.InitFinish;
         zindo()?.loadBannerAd?.({ bannerKey, width: screen.window.width * screen.density, height: this.#height });
       },
       loadCallback: result => this.#loaded(result),
       showCallback: () => {
+        this.state = BannerState.ShowFinish;
         onShown?.();
         qel.EventLemb.emit('BannerSdkShowSuccess');
       },
-      closeCallback: closed,
+      closeCallback: this.#closed,
     });
   }
   #loaded(result: { c: number }): void {
-    if (!this.#isWanted) this.#close();
-    else if (result.c === 0) this.#show();
-    else {
-      Log.error('BaseTorvaIosBannerLemb 加载广告失败,无法显示广告', JSON.stringify(result));
-      qel.EventLemb.emit('BannerShowError');
-    }
+    if (!this.#isWanted) return this.#close();
+    this.state = result.c === 0 ? BannerState.LoadFinish : BannerState.Null;
+    if (result.c === 0) return this.#show();
+    Log.error('BaseTorvaIosBannerLemb 加载广告失败,无法显示广告', JSON.stringify(result));
+    qel.EventLemb.emit('BannerShowError');
   }
   #show(): void {
     zindo()?.showBannerAd?.({ bannerKey: this.#key, x: 0, y: screen.window.height * screen.density - this.#height });
   }
   #close(): void {
-    clock.after(closesWithin, closed);
+    clock.after(closesWithin, this.#closed);
     zindo()?.closeBannerAd?.({ bannerKey: this.#key });
   }
+  #closed = (): void => {
+    this.state = BannerState.Close;
+    qel.EventLemb.emit('BannerSdkBannerClose');
+  };
 }
-
-const closed = (): void => qel.EventLemb.emit('BannerSdkBannerClose');

@@ -16,6 +16,7 @@ export class TorvaMiniGameLemb extends BaseTorvaHostLemb {
   protected guideKey = 'guide_id';
 
   initialize(): void {
+    super.initialize();
     Log.log('sdk初始化');
     const { chn, host, debugHost, resourceHost } = qel.Platform.getSdkConfig();
     const version = qel.Platform.getVersion();
