@@ -6,7 +6,8 @@ export interface TaskRewardRow {
   /** 1: an item. */
   type: 1;
   param1: ItemPair;
-  param2: null;
+  /** The role that a reward of a worker gives. */
+  param2: [roleId: number] | null;
 }
 
 export const TaskRewardConfig = rows<TaskRewardRow>()(

@@ -8,7 +8,7 @@ import type { Bundles, Manifest, Sheet } from './manifest.ts';
 import { assetsOf } from './prefab.ts';
 import { screen } from './screen.ts';
 import { sound } from './sound.ts';
-import { holdPicture, loadFrame, loadPicture } from './textures.ts';
+import { dropPictureRequest, holdPicture, loadFrame, loadPicture } from './textures.ts';
 
 /** Answers on a later frame: an error, which is then not logged, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;
@@ -151,6 +151,8 @@ class Assets {
       done,
     );
   }
+  /** The next load of this address no longer waits for the one under way. */
+  readonly dropPictureRequest = dropPictureRequest;
   picture(url: string): SpriteFrame | null {
     return this.#pictures.get(url) ?? null;
   }

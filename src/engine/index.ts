@@ -15,6 +15,7 @@ export {
 } from './animate.ts';
 export { assets, Bundle, type Done } from './assets.ts';
 export type { AssetKind, AssetTypes, DataAsset, SpriteFrame } from './assetTypes.ts';
+export { pictureBudget } from './budget.ts';
 export { clock } from './clock.ts';
 export { Component, settings } from './component.ts';
 export { copy } from './copy.ts';

@@ -51,6 +51,8 @@ export const measure = {
 
 const singles = new Map<string, Promise<SpriteFrame>>();
 
+export const dropPictureRequest = (url: string): void => void singles.delete(url);
+
 export const loadPicture = async (url: string): Promise<SpriteFrame> => {
   if (!screen.isDrawn) {
     const { width, height } = await measure.picture(url);

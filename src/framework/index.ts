@@ -115,7 +115,7 @@ export { PhysicalExtUtils } from './physics/PhysicalExtUtils.ts';
 export { PhysicalSwitch } from './physics/PhysicalSwitch.ts';
 export { PhysicalUtils } from './physics/PhysicalUtils.ts';
 export { RoleAdType, RoleEnum, RoleType, RoleUpgradeUseResource } from './roles/RoleConst.ts';
-export { RoleUtils } from './roles/RoleUtils.ts';
+export { RoleUtils, roleAdTypes } from './roles/RoleUtils.ts';
 export { CountingConst, CountingLemb } from './saves/CountingLemb.ts';
 export { DataLemb, isSaveRecord, type SaveRecord } from './saves/DataLemb.ts';
 export { GameConfig, GameConfigStatics } from './saves/GameConfig.ts';

@@ -1,3 +1,4 @@
+import { CacheCounterMgr } from './assets/CacheCounterMgr.ts';
 import { IconMgr } from './assets/IconMgr.ts';
 import { PrefabLoadAss } from './assets/PrefabLoadAss.ts';
 import { PrefabPreloader } from './assets/PrefabPreloader.ts';
@@ -5,6 +6,7 @@ import { PrefabShowLemb } from './assets/PrefabShowLemb.ts';
 import { PreloadLemb } from './assets/PreloadLemb.ts';
 import { AudioCtrl } from './audio/AudioCtrl.ts';
 import { BundleLemb } from './core/BundleLemb.ts';
+import { BundleLoadStateLemb } from './core/BundleLoadStateLemb.ts';
 import { EventLemb } from './core/EventLemb.ts';
 import type { Brought, Made } from './core/qel.ts';
 import { TblMgr } from './core/tbl.ts';
@@ -27,6 +29,7 @@ import { OperationLemb } from './time/OperationLemb.ts';
 import { QueueLemb } from './time/QueueLemb.ts';
 import { TimeClockCtrl } from './time/TimeClockCtrl.ts';
 import { TimeLemb } from './time/TimeLemb.ts';
+import { BlockView } from './ui/BlockView.ts';
 import { PopupLemb } from './ui/PopupLemb.ts';
 import { PopupQueueLemb } from './ui/PopupQueueLemb.ts';
 import { SBMgr } from './ui/SBMgr.ts';
@@ -38,6 +41,7 @@ export const members = {
   Tbl: TblMgr,
   EventLemb,
   BundleLemb,
+  BundleLoadStateLemb,
   GameInitEventMgr,
   PopupLemb,
   PopupQueueLemb,
@@ -46,6 +50,7 @@ export const members = {
   RemoteMgr,
   UserDataCtrl,
   Toast,
+  BlockView,
   GameConfig,
   GameConfigStatics,
   OnlineConfig,
@@ -69,6 +74,7 @@ export const members = {
   SceneMgr,
   UIDViewLemb,
   UIDCtrl,
+  CacheCounterMgr,
 } satisfies Brought;
 
 declare global {

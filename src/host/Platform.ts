@@ -1,10 +1,16 @@
 import { CoolDownTool, Log, ProductConfig, qel, Singleton } from '#framework';
 import { AppConst, type Edition } from './AppConst.ts';
-import { Platform2DUtils } from './PlatformUtils.ts';
+import { Platform2DUtils, PlatformUtils } from './PlatformUtils.ts';
 import { type HostName, type HostRuntime, runtime } from './runtime.ts';
 
 /** The app that the game runs in, and what the game is called and can ask for there. */
 class PlatformBase extends Singleton {
+  /** For the framework, which knows no host. */
+  isDebug = (): boolean => PlatformUtils.isDebug();
+  isTT = (): boolean => PlatformUtils.isTT();
+  isIOS = (): boolean => PlatformUtils.isIOS();
+  mayRequestsHang = (): boolean => PlatformUtils.isOppo();
+
   getVersion(): string {
     return AppConst.Version[this.getSdkConfig().versionKey];
   }

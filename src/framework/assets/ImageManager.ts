@@ -1,8 +1,13 @@
 import { assets, clock, Node, placeholder, Sprite, type SpriteFrame } from '#engine';
 import { Log } from '../core/Log.ts';
+import { qel } from '../core/qel.ts';
+
+type Finish = (error: Error | null, frame: SpriteFrame) => void;
 
 const maxTries = 3;
 const pause = 100;
+/** Milliseconds after which a request counts as hanging, on a host where they do. */
+const patience = 5000;
 
 /** The pictures that levels fetch by address. */
 export class ImageManager {
@@ -14,36 +19,55 @@ export class ImageManager {
    * Shows the picture on a sprite, or on the node's own, which takes its size. One that stays missing is replaced by a
    * placeholder, so that a level can start; the callback gets it together with the error. The next request tries again.
    */
-  setNetWorkTexture2D(
-    url: string,
-    target?: Node | Sprite | null,
-    cb?: ((error: Error | null, frame: SpriteFrame) => void) | null,
-  ): void {
+  setNetWorkTexture2D(url: string, target?: Node | Sprite | null, cb?: Finish | null): void {
     if (!url) return;
     const sprite = target instanceof Node ? target.getComponent(Sprite) : target;
-    const finish = (error: Error | null, frame: SpriteFrame) => {
+    const finish: Finish = (error, frame) => {
       if (sprite?.isValid) ImageManager.show(sprite, frame);
       cb?.(error, frame);
     };
     this.#lost.delete(url);
     const held = assets.picture(url);
     if (held) finish(null, held);
+    else if (qel.Platform.mayRequestsHang()) this.#loadWatched(url, 0, finish);
     else this.#load(url, 1, finish);
   }
 
-  #load(url: string, count: number, finish: (error: Error | null, frame: SpriteFrame) => void): void {
+  #load(url: string, count: number, finish: Finish): void {
     assets.loadPicture(url, (error, frame) => {
       if (frame) return finish(null, frame);
-      if (count >= maxTries) {
-        Log.error('因图片请求连续多次失败，不再继续:', error);
-        this.#lost.add(url);
-        return finish(error, placeholder(url));
-      }
+      if (count >= maxTries) return this.#giveUp(url, error, finish);
       Log.warn('因图片请求失败:', error, '将自动重新加载', count);
       clock.after(pause, () => this.#load(url, count + 1, finish));
     });
   }
+  /** An answer of any kind ends it; silence starts it afresh. */
+  #loadWatched(url: string, restarts: number, finish: Finish): void {
+    let isDropped = false;
+    const callOff = clock.after(patience, () => {
+      isDropped = true;
+      assets.dropPictureRequest(url);
+      if (restarts >= maxTries) return this.#giveUp(url, new Error(`Load image ( ${url} ) failed`), finish);
+      Log.log('因图片请求过长时间没有回调：强制重新加载：', url);
+      this.#loadWatched(url, restarts + 1, finish);
+    });
+    assets.loadPicture(url, (error, frame) => {
+      if (isDropped) return;
+      callOff();
+      if (frame) finish(null, frame);
+      else this.#giveUp(url, error, finish);
+    });
+  }
+  #giveUp(url: string, error: Error | null, finish: Finish): void {
+    Log.error('因图片请求连续多次失败，不再继续:', error);
+    this.#lost.add(url);
+    finish(error, placeholder(url));
+  }
 
+  newNetWorkSpriteFrame(url: string): SpriteFrame | null {
+    const frame = this.getNetWorkTexture2D(url);
+    return frame && { ...frame };
+  }
   getNetWorkTexture2D(url: string): SpriteFrame | null {
     return assets.picture(url) ?? (this.#lost.has(url) ? placeholder(url) : null);
   }

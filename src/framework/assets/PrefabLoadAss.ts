@@ -15,6 +15,10 @@ export class PrefabLoadAss extends Singleton {
   loadViewWithBlock({ name, bundleName, path, relyBundleList }: UIData, cb: Loaded, owner?: Owner): void {
     qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () => this.#load(name, bundleName, path, cb, owner));
   }
+  /** With what all levels' panels stand on. */
+  loadMiniGameSubLevelViewWithBlock(row: UIData, cb: Loaded, owner?: Owner): void {
+    qel.MiniGameMgr.loadPanelBundles(() => this.loadViewWithBlock(row, cb, owner));
+  }
   #load(reason: string, bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
     qel.EventLemb.emit(WEvent.TouchInputBlockLoading, reason);
     qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_, prefab) => {

@@ -22,7 +22,15 @@ export interface StateProps {
 }
 
 const every = 0.05;
-const images = ImageManager.instance;
+/** While the store reviews the iOS app, its pictures come from another domain. */
+export const getHopeUrl = (url: string): string =>
+  qel.Platform.isIOS() && qel.ServerLemb.isElderIn() ? DaskUtils.changeIOSUrl(url) : url;
+
+const images = {
+  getNetWorkTexture2D: (url: string) => ImageManager.instance.getNetWorkTexture2D(getHopeUrl(url)),
+  setNetWorkTexture2D: (...[url, ...rest]: Parameters<ImageManager['setNetWorkTexture2D']>) =>
+    ImageManager.instance.setNetWorkTexture2D(getHopeUrl(url), ...rest),
+};
 const nodeOf = (target: Target): Node | null => (target instanceof Node ? target : (target?.node ?? null));
 const spriteOf = (target: Target): Sprite | null =>
   target instanceof Sprite

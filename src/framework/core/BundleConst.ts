@@ -8,4 +8,5 @@ export const BundleConst = {
     LevelsSupport: 'levels_support',
     LevelsSupport2: 'levels_support_2',
   },
+  State: { UnLoaded: null, Loading: 'Loading', LoadFinish: 'LoadFinish' },
 } as const;

@@ -34,7 +34,7 @@ const events = {
   GameInitReadyFinish: event(),
   GameInitReadyFinishLazy: event(),
   LazyInit: event(),
-  SyncOffLineTime: event(),
+  SyncOffLineTime: event<[seconds: number]>(),
   // save data, counters and test tools
   ClearUserData: event(),
   ClearCache: event(),

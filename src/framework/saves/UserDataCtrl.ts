@@ -38,6 +38,11 @@ export class UserDataCtrl extends Singleton {
   requireSaveAllData(): void {
     for (const record of Object.values(this.#records)) if (record) record.original = null;
   }
+  /** Where there is no service, the player is told. */
+  requireSaveAllDataForSetting(): void {
+    this.requireSaveAllData();
+    if (qel.Platform.isDebug()) TipsUtils.showTips('数据保存成功');
+  }
 
   /** The copy that the publisher's service keeps takes the place of everything here. */
   setUserData(asset: { ext?: Records | null } | null | undefined): void {

@@ -45,8 +45,19 @@ export const DaskUtils = {
     DaskUtils.getOssConfigUrlWithProjectByName(`${qel.Platform.getVersion()}/${name}`),
   getOssConfigUrlWithProjectByName: (name: string): string =>
     `${ProductConfig.OSSCfgUrl}${qel.Platform.getVersionKey()}/${name}`,
-  getOnlineLevelParamByName: (name: string): string =>
-    `${ProductConfig.OSSCommonOnlineLevelParam}${DaskUtils.getChn()}/${name}.json`,
+  getOnlineLevelParamByName(name: string): string {
+    const { OSSCommonOnlineLevelParam: common, OSSIOSOnlineLevelParam: apps } = ProductConfig;
+    if (qel.Platform.isDebug()) return `${common}tt/${name}.json`;
+    return `${qel.Platform.isTT() || DaskUtils.isDaRenWeb() ? common : apps}${DaskUtils.getChn()}/${name}.json`;
+  },
+  getIosCfgOssUrl: (): string => ProductConfig.OSSCfgUrlForIos,
+  getIosLevelOssUrl: (): string => ProductConfig.OSSLevelResUrlForIos,
+  getOssUrl: (): string =>
+    qel.Platform.isIOS() ? DaskUtils.changeIOSUrl(ProductConfig.OSSCfgUrl) : ProductConfig.OSSCfgUrl,
+  changeIOSUrl(url: string): string {
+    const { ResDomainName, ReleaseDomainNameReplaceString: from, CheckDomainNameReplaceString: to } = ProductConfig;
+    return url.includes(ResDomainName) ? url.replace(from, to) : url;
+  },
 
   getConfigByKey: (list: GameConfigEntry[], key: string): GameConfigEntry | undefined =>
     list.find(entry => entry.key === key),

@@ -4,6 +4,12 @@ export const ProductConfig = {
   ResDomainName: 'res/',
   OSSCfgUrl: 'res/config/',
   OSSCommonOnlineLevelParam: 'res/params/',
+  /** The iOS app's own bases, and what changes in a picture's address while the store reviews it. */
+  OSSIOSOnlineLevelParam: 'res/params/',
+  OSSCfgUrlForIos: 'res/config/',
+  OSSLevelResUrlForIos: 'res/',
+  ReleaseDomainNameReplaceString: '',
+  CheckDomainNameReplaceString: '',
   PropTipsCardUnitName: '把',
   PropTipsCardName: '钥匙',
 };

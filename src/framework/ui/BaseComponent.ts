@@ -3,6 +3,7 @@ import { clickSound } from '../audio/clickSound.ts';
 import { EventLemb, type Handler } from '../core/EventLemb.ts';
 import { Log } from '../core/Log.ts';
 import type { EventName } from '../core/WEvent.ts';
+import { LabelUtils } from '../nodes/LabelUtils.ts';
 import { NodeUtils, nodeMap } from '../nodes/NodeUtils.ts';
 
 export type Tappable = Component | Node | null | undefined;
@@ -98,7 +99,34 @@ export class BaseComponent extends Component {
   getC(name: string): Node | null {
     return NodeUtils.seekC(this.node, name);
   }
+  seekC(node: Node, name: string): Node | null {
+    return NodeUtils.seekC(node, name);
+  }
+  setString(node: Node, text: string): void {
+    LabelUtils.setString(node, text);
+  }
+  get gg(): this['dd'] {
+    return this.dd;
+  }
+  getNodeMap(node: Node): Record<string, Node> {
+    return nodeMap<string>(node);
+  }
   autoSearchNode(): void {
-    Object.assign(this.dd, nodeMap(this.node));
+    this.autoSeekCThisNodeByElement(this.node);
+  }
+  autoSeekCThisNodeByElement(node: Node): void {
+    Object.assign(this.dd, nodeMap(node));
+  }
+  /** The other node keeps its map among its own data. */
+  autoSeekCNode(node: Node): void {
+    node.data.dd = node.data.gg = nodeMap(node);
+  }
+}
+
+/** A scene's script, whose load hooks know its nodes already. */
+export class BaseScene extends BaseComponent {
+  onLoad(): void {
+    this.autoSearchNode();
+    super.onLoad();
   }
 }

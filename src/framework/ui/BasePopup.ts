@@ -8,6 +8,22 @@ import type { UIData } from './ViewInfo.ts';
 export class PopupInfo extends BaseComponent {
   uiData!: UIData;
   args: any = null;
+
+  setUIData(row: UIData): void {
+    this.uiData = row;
+  }
+  getUIData(): UIData {
+    return this.uiData;
+  }
+  getViewUrl(): string {
+    return this.uiData.path;
+  }
+  setArgs(args: unknown): void {
+    this.args = args;
+  }
+  getArgs(): unknown {
+    return this.args;
+  }
 }
 
 /** The base of every screen and popup. */
@@ -94,5 +110,9 @@ export class BasePopupView<Args = unknown> extends BasePopup<Args> {
       this.#panels.set(name, { pnlNode, pnlComp });
       pnlComp?.initPnl?.(arg);
     });
+  }
+  closePnl({ name }: PanelRow): void {
+    const panel = this.#panels.get(name);
+    if (panel) panel.pnlNode.active = false;
   }
 }

@@ -64,6 +64,14 @@ export class PopupLemb extends Singleton {
   showView<Row extends UIData>(row: Row, ...opening: Opening<Row>): void {
     this.show(row, ...opening);
   }
+  showAtOnce<Row extends UIData>(row: Row, ...[args]: Opening<Row>): void {
+    Log.warn('PopupLemb 弃用接口,看到就改了吧,全部使用show');
+    this.show<UIData>(row, args);
+  }
+  /** For a screen that the game may not have. */
+  showByName(name: string, args?: unknown): void {
+    this.show<UIData>((ViewInfo as Record<string, UIData>)[name], args);
+  }
 
   /** Input stays blocked through all tries, until the view is there or given up. */
   #load(row: UIData, layers: unknown, done: (prefab: Prefab) => void, tries = 0): void {
@@ -151,6 +159,9 @@ export class PopupLemb extends Singleton {
   isViewShowing(row: UIData): UIData | undefined {
     return this.#showing.get(row.name);
   }
+  getViewNameList(): string[] {
+    return [...this.#showing.keys()];
+  }
 
   preloadView(row: UIData, callback?: () => void): void {
     this.loadAllRely(row, false, () => this.#loadPrefab(row, () => callback?.()));
@@ -193,6 +204,10 @@ export class PopupLemb extends Singleton {
     if (!node) Log.log(`没有找到 ${row.name} 界面下的节点 ${nodeName}`);
     return node ?? null;
   }
+  /** Wherever under the canvas it lies, and whoever put it there. */
+  getViewNodeWithOtherTypeUIData(row: { name?: string }, nodeName: string): Node | null {
+    return (row.name && canvasOf()?.find(row.name)?.find(nodeName)) || null;
+  }
 
   getParentLayer(name: LayerName): Node | null {
     const layer = this.#layers.get(name);
@@ -204,6 +219,9 @@ export class PopupLemb extends Singleton {
   }
   getLayerZIndex(name: LayerName): number {
     return SceneLayerMap[name].zIndex;
+  }
+  isLayerZIndexBelongTo(layer: LayerName, low: LayerName, high: LayerName): boolean {
+    return isBetween(this.getLayerZIndex(layer), low, high);
   }
 
   /** Looks at the layers themselves: sees what is closing, not what still loads. */

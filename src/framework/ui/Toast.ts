@@ -9,6 +9,7 @@ const widest = 580;
 /** A text bubble that goes by itself. */
 export const Toast = {
   path: 'common/Toast/Toast',
+  directionRotation: 0,
 
   show(
     text: string,
@@ -25,6 +26,7 @@ export const Toast = {
       if (!prefab || !layer?.isValid) return;
       const toast = make(prefab.data);
       toast.zIndex = zIndex;
+      toast.angle = -Toast.directionRotation;
       // a bare scene begins at the window's corner
       toast.position =
         position ?? (layer === loop.scene ? { x: screen.width / 2, y: screen.height / 2 } : { x: 0, y: 0 });

@@ -10,7 +10,7 @@ const backdropOf = (view: Node): Node | null => {
   return backdrop;
 };
 
-type Look = { opacity?: number; scale?: number };
+type Look = { opacity?: number; scale?: number; x?: number; y?: number };
 
 /** How a view comes and goes. This one does neither visibly: it is there, and gone, at once. */
 export class ViewDisplaySttgRightNow {
@@ -25,8 +25,15 @@ export class ViewDisplaySttgRightNow {
   closeViewSttg(_view: Node, done: () => void): void {
     done();
   }
+  getShowTime(): number {
+    return this.time;
+  }
   getCloseTime(): number {
     return this.time;
+  }
+  setPnlMainWidgetEnabled(panel: Node, enabled: boolean): void {
+    const widget = panel.getComponent(Widget);
+    if (widget) widget.enabled = enabled;
   }
 
   /** Moves a part of the view to the given state; one that isn't there, or is hidden, needs no time. */
@@ -38,12 +45,11 @@ export class ViewDisplaySttgRightNow {
     }
     stopAnimations(part);
     // it would align a part that is still small
-    const widget = goal.scale === undefined ? null : part.getComponent(Widget);
-    if (widget) widget.enabled = false;
+    if (goal.scale !== undefined) this.setPnlMainWidgetEnabled(part, false);
     // at once: the animation begins a frame later
     Object.assign(part, from);
     animate(part, to(this.time, goal, ease), () => {
-      if (widget && goal.scale) widget.enabled = true;
+      if (goal.scale) this.setPnlMainWidgetEnabled(part, true);
       done();
     });
   }
@@ -78,5 +84,23 @@ export class ViewDisplaySttgScale extends ViewDisplaySttgRightNow {
   }
   closeViewSttg(view: Node, done: () => void): void {
     this.play(panelOf(view), {}, { scale: 0 }, 'linear', done);
+  }
+}
+
+const drop = 500;
+
+/** The panel drops into the middle, and leaves upward. */
+export class ViewDisplaySttgPnlMainTop2Mid extends ViewDisplaySttgRightNow {
+  initShowPos(view: Node): void {
+    const panel = panelOf(view);
+    if (panel) panel.y += drop;
+    else Log.error('ViewDisplaySttgPnlMainTop2Mid pnlMain = null');
+  }
+  showViewSttg(view: Node, done: () => void): void {
+    this.play(panelOf(view), {}, { x: 0, y: 0 }, 'expoOut', done);
+  }
+  closeViewSttg(view: Node, done: () => void): void {
+    const panel = panelOf(view);
+    this.play(panel, {}, { y: (panel?.y ?? 0) + drop }, 'expoOut', done);
   }
 }

@@ -39,7 +39,7 @@ const atOnce = () => new ViewDisplaySttgRightNow();
 const fadeIn = () => new ViewDisplaySttgFadeIn();
 
 /** Z-orders of what stands on the canvas itself. */
-export const ViewzIndex = { MidPlate: 21, HightPlate: 22, TransitionShelter: 50, CommentPlate: 51 };
+export const ViewzIndex = { MidPlate: 21, HightPlate: 22, TransitionShelter: 50, CommentPlate: 51, ClickPlate: 60 };
 
 /** All screens of the hall and its features. Callers pass these very rows, not copies. */
 // biome-ignore format: one line each
@@ -102,6 +102,7 @@ export const ViewInfo = {
   FailPlate: view('FailPlate', 'Mid', 'MiniGameRes/Panel/MiniGameFailPnl'),
   UserVictoryPlate: view('UserVictoryPlate', 'Mid', 'MiniGameRes/Panel/MiniGameWinPnl'),
   CommentPlate: view('CommentPlate', 'Mid', 'prefab/CommentPlate', { bundleName: 'CommentPlate', zIndex: ViewzIndex.CommentPlate, relyBundleList: [] }),
+  ClickPlate: view('ClickPlate', 'Debug', 'prefab/ClickPlate', { bundleName: 'ClickPlate', zIndex: ViewzIndex.ClickPlate, relyBundleList: [], sttg: atOnce() }),
   ShareView: view('ShareView', 'MidMiniGameUITop', 'CommonRes/View/ShareView'),
   GuideView: view('GuideView', 'Guide01', 'GuideView', { sttg: atOnce() }),
   TipsBlueView: view('TipsBlueView', 'Tips', 'CommonRes/View/TipsBlueView', { sttg: atOnce() }),

@@ -3,7 +3,9 @@ import { GBigNum, Log, qel, RoleType, tbl } from '#framework';
 
 /** What the tables say of a role, and what its kind adds. */
 type RoleAttributes = Partial<
-  Omit<RoleRow & PlayerRow & WorkerRow, 'id'> & { baseLevel: number; maxLevel: number; isAdCanUpgrade: number }
+  Omit<RoleRow & PlayerRow & WorkerRow, 'id'> &
+    Record<'baseLevel' | 'maxLevel' | 'isAdCanUpgrade', number> &
+    Record<'priceSE' | 'increIncomeSE', string>
 >;
 
 const tableOf = (type: number) => ({ [RoleType.Player]: tbl.PlayerTable, [RoleType.Worker]: tbl.WorkerTable })[type];
@@ -29,6 +31,9 @@ export class Role {
   getAttr<K extends keyof RoleAttributes>(key: K): RoleAttributes[K] {
     return this.attribute[key];
   }
+  getAmount(key: 'priceSE' | 'increIncomeSE' | 'secIncomeSE' | 'upGradeCostBaseSE'): GBigNum {
+    return GBigNum.initWithExcelStr(this.attribute[key]);
+  }
   isOwn(): boolean {
     return this.level > 0;
   }
@@ -46,6 +51,12 @@ export class Role {
   /** The price of reaching the level. */
   getUpgradeRoleNeedResAmountByLevel(_level: number): GBigNum {
     return new GBigNum();
+  }
+  getSecIncome(): GBigNum | undefined {
+    return this.getSecIncomeByLevel(this.level);
+  }
+  getSecIncomeByLevel(_level: number): GBigNum | undefined {
+    return undefined;
   }
   getIncomeAddition(): number {
     return this.getIncomeAdditionByLevel(this.level);
@@ -80,7 +91,7 @@ export class RolePlayer extends Role {
 export class RoleWorker extends Role {
   getUpgradeRoleNeedResAmountByLevel(level: number): GBigNum {
     if (level < 1) return new GBigNum();
-    const base = GBigNum.initWithExcelStr(this.attribute.upGradeCostBaseSE);
+    const base = this.getAmount('upGradeCostBaseSE');
     return level === 1 ? base : base.mul(GBigNum.initWithPow(this.attribute.upGradeCostFactor ?? 1, level).add(1));
   }
   getIncomeAdditionByLevel(level: number): number {

@@ -7,10 +7,11 @@ import {
   Log,
   listOf,
   qel,
-  RoleAdType,
+  RandomUtils,
   RoleEnum,
   RoleType,
   RoleUpgradeUseResource,
+  RoleUtils,
   SysCostSysName,
   tbl,
   WEvent,
@@ -108,7 +109,7 @@ export class RoleLevelCtrl extends DataLemb {
     return qel.RoleCtrl.getRoleById(id)?.attribute.isAdCanUpgrade === 1;
   }
   isRoleNeedAdComfirm(role: Role): boolean {
-    return role.attribute.adType === RoleAdType.AdInComfirm;
+    return RoleUtils.isRoleNeedAdComfirm(role);
   }
   isRoleUnlockNeedAd(id: number): boolean {
     return this.#workerRow(id)?.isLevel0To1ForceAdUnlock === 1;
@@ -133,7 +134,7 @@ export class RoleLevelCtrl extends DataLemb {
     if (cost.sign() === 0) return Log.error('RoleLevelCtrl 获得升级金币为0,异常');
     if (!qel.ItemGameMgr.isItemEngouht(item, cost)) {
       Log.error('RoleLevelCtrl 金币不足');
-      return qel.EventLemb.emit(WEvent.ItemNotEnough, item);
+      return this.#tellLack(id);
     }
     if (qel.ItemGameMgr.requireRemoveItem(item, cost)) this.upgradeRoleSuccess(id);
   }
@@ -171,22 +172,66 @@ export class RoleLevelCtrl extends DataLemb {
     if (this.isUnlock(id)) Log.warn('RoleLevelCtrl 角色已经解锁,业务逻辑错误');
     else this.upgradeRoleSuccess(id);
   }
+  /** A level for a video. */
+  requireAdUpgradeRole(id: number, delay = 0): void {
+    if (!this.isRoleUpgradeCanUseAd(id))
+      return Log.error('RoleLevelCtrl requireAdUpgradeRole 角色不能使用广告升级:', id);
+    const raise = () => {
+      this.upgradeRoleSuccess(id);
+      qel.EventLemb.emit(id === RoleEnum.Player ? 'GameTipsAdTipsUpgradeTips' : 'GameTipsAdTipsWorkerUpgradeTips');
+    };
+    if (this.isRoleNeedAdComfirm(qel.RoleCtrl.getRoleById(id)!))
+      RoleUtils.showAdComfirm2ReplaceUseRes(id, raise, undefined, () => this.#tellLack(id));
+    else qel.TimeLemb.delayCallback(() => RoleUtils.showAd2ReplaceUseRes(id, raise), delay);
+  }
+  isHitRandomPacketRate(): boolean {
+    return isHit('PlayerUpdateGoldNotEnoughtShowRedPecketRate');
+  }
+  isHitRandomPacketRateByWorkerUpdate(): boolean {
+    return isHit('WorkerUpdateGoldNotEnoughtShowRedPecketRate');
+  }
+
   requireAdUpgradeRoleForOnlyUseRes(id: number): void {
     this.requireAdUpgradeRolewithMulLevelOnlyUseRes(id, 1);
   }
-  /** Answers what it was paid with. */
+  /** This and the next three answer what was paid with. */
   requireAdUpgradeRolewithMulLevelOnlyUseRes(id: number, count: number): number {
+    return this.#payOr(id, count);
+  }
+  requireAdUpgradeRoleForceAdOrUseRes(id: number, delay = 0): number {
+    return this.requireAdUpgradeRolewithMulLevelForceAdOrUseRes(id, 1, delay);
+  }
+  requireAdUpgradeRolewithMulLevelForceAdOrUseRes(id: number, count: number, delay = 0): number {
+    return this.#payOr(id, count, () => this.#byVideo(id, delay));
+  }
+  requireAdUpgradeRolewithMulLevelRandomRedPacketOrUseRes(id: number, count: number, delay = 0): number {
+    return this.#payOr(id, count, () => {
+      const isLucky =
+        id === RoleEnum.Player ? this.isHitRandomPacketRate() : this.isHitRandomPacketRateByWorkerUpdate();
+      if (!isLucky) return this.#byVideo(id, delay);
+      qel.PopupLemb.showByName('RedPacketRandomView', id);
+      return RoleUpgradeUseResource.RandomPacket;
+    });
+  }
+  #byVideo(id: number, delay: number): number {
+    this.requireAdUpgradeRole(id, delay);
+    return RoleUpgradeUseResource.Ad;
+  }
+  /** `instead` is for a short purse, where the role takes videos. */
+  #payOr(id: number, count: number, instead?: () => number): number {
     const role = this.#roleOrTell(id);
     if (!role) return RoleUpgradeUseResource.None;
     if (this.isRoleLevelMaxById(id)) Log.warn('RoleLevelCtrl 角色已经满级');
     else if (!isAllowed(role)) qel.EventLemb.emit(WEvent.ConditionNotEnough, role.attribute.upGradeCondition ?? null);
-    else if (!this.isRoleUpgradeEnoughtResource(id))
-      qel.EventLemb.emit(WEvent.ItemNotEnough, this.getRoleUpgradeCostResByRole(role));
-    else {
+    else if (this.isRoleUpgradeEnoughtResource(id)) {
       this.requireUpgradeRoleWithMulLevel(id, count);
       return RoleUpgradeUseResource.Item;
-    }
+    } else if (instead && this.isRoleUpgradeCanUseAd(id)) return instead();
+    else this.#tellLack(id);
     return RoleUpgradeUseResource.None;
+  }
+  #tellLack(id: number): void {
+    qel.EventLemb.emit(WEvent.ItemNotEnough, this.getRoleUpgradeCostResByRoleId(id));
   }
 
   #roleOrTell(id: number): Role | null {
@@ -216,3 +261,5 @@ export class RoleLevelCtrl extends DataLemb {
 
 const isAllowed = (role: Role): boolean =>
   qel.ConditionMgr.isConditionEnoughtWithConditionList(role.attribute.upGradeCondition);
+
+const isHit = (tunable: string): boolean => RandomUtils.isHitRate(qel.PublicMgr.getConfigParam1(tunable, [0])[0]);

@@ -85,8 +85,11 @@ export class MiniGameMgr extends EventSingleton {
   preloadMiniGame(row: LevelRow, done: () => void): void {
     let coming = 2;
     const came = () => --coming || done();
-    loadLevelBundles(MiniPanelDefaultRelayBundleList, came);
+    this.loadPanelBundles(came);
     qel.PopupLemb.preloadView(viewOf(row), came);
+  }
+  loadPanelBundles(done: () => void): void {
+    loadLevelBundles(MiniPanelDefaultRelayBundleList, done);
   }
   closeGame(row: LevelRow): void {
     this.closePnl(viewOf(row));

@@ -1,5 +1,5 @@
 import type { StoryTalkRow } from '#data';
-import { assets, clock, Label } from '#engine';
+import { assets, clock, Label, make } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
 import { BasePopup, GuideConst, LabelUtils, Log, qel } from '#framework';
 
@@ -31,6 +31,18 @@ export class StoryTalkView extends BasePopup<number> {
     qel.EventLemb.emit('StoryTalkFinish', storyId);
     clock.after(20, () => qel.EventLemb.emit('StoryTalkFinishLazy', storyId));
     super.closeSelf();
+  }
+
+  /** For a talk whose prefab has an "animationParent". */
+  loadAnimation({ id, bundleName, path }: { id: number; bundleName: string; path: string }, scale: number): void {
+    assets.load(`${bundleName}/${path}`, 'prefab', (error, prefab) => {
+      if (error) return Log.error('StoryTalkView', error);
+      const parent = this.isValid && this.node.find('animationParent');
+      if (parent) Object.assign(make(prefab!.data), { parent, x: 0, y: id === 10086 ? 0 : -1000, scale });
+    });
+  }
+  clearAnimation(): void {
+    for (const child of [...(this.node.find('animationParent')?.children ?? [])]) child.destroy();
   }
 
   get #word(): Label {

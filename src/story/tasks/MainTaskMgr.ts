@@ -43,17 +43,14 @@ const saved = {
   finishIdList: listOf(idOf('MainTaskTable')),
   finishSonTaskInfoList: listOf({ taskId: 0, miniTaskId: 0 }),
 };
-interface TaskInfo {
-  id: number;
-  isOverTime: boolean;
-  name: string;
-  desc: string;
-}
+/** A table may have these columns too. */
+type TaskRow = MainTaskRow & { icon?: string; bubbleDesc?: string; taskSkin?: number; taskFinishSkin?: number };
+type TaskInfo = Pick<TaskRow, 'id' | 'icon' | 'name' | 'desc' | 'bubbleDesc'> & { isOverTime: boolean };
 
 const { TaskId, TakState } = MainTaskConst;
 const lastFirstTask = 199;
 
-const rowOf = (taskId: number | null): MainTaskRow | undefined => tbl.MainTaskTable?.findById(taskId ?? 0);
+const rowOf = (taskId: number | null): TaskRow | undefined => tbl.MainTaskTable?.findById(taskId ?? 0);
 
 /** The spine of the game: one task after another, each done when all its sub-tasks are. */
 export class MainTaskMgr extends DataLemb {
@@ -188,7 +185,15 @@ export class MainTaskMgr extends DataLemb {
   getCurrentTaskInfo(): TaskInfo | null {
     if (this.isNoTask()) Log.warn('MainTaskMgr taskInfo == null');
     const row = this.hasTask() && this.#known;
-    return row ? { id: row.id, isOverTime: false, name: row.name, desc: row.desc } : null;
+    if (!row) return null;
+    const { id, icon, name, desc, bubbleDesc } = row;
+    return { id, icon, isOverTime: false, name, desc, bubbleDesc };
+  }
+  getTaskSkinID(taskId: number): number {
+    return rowOf(taskId)?.taskSkin ?? -1;
+  }
+  getTaskFinishSkinID(taskId: number): number {
+    return rowOf(taskId)?.taskFinishSkin ?? -1;
   }
   /** Such a task waits for a part of the game that is still to come. */
   getTaskIsBanFinish(taskId: number): boolean {
@@ -214,7 +219,7 @@ export class MainTaskMgr extends DataLemb {
   get #row(): MainTaskRow | undefined {
     return rowOf(this.getCurrMainTaskId());
   }
-  get #known(): MainTaskRow | undefined {
+  get #known(): TaskRow | undefined {
     const row = this.#row;
     if (!row) Log.error('MainTaskMgr config == null');
     return row;

@@ -80,6 +80,13 @@ export class MiniTaskBase extends EventSingleton {
   }
 }
 
+export class MiniTaskEmpty extends MiniTaskBase {
+  requireFinishSonTask(callback: (isDone: boolean) => void): void {
+    Log.warn('MiniTaskEmpty 这是一个空任务,无法完成,', JSON.stringify(this.VO));
+    callback(false);
+  }
+}
+
 /** Its items stand on the shopping list while it waits. */
 export abstract class MiniTaskShopping extends MiniTaskBase {
   abstract getNeeds(): { id: number; amount: number }[];

@@ -1,6 +1,6 @@
 import type { MiniTaskRow } from '#data';
 import { ItemConst, Log, PlotID, qel, Singleton, tbl } from '#framework';
-import type { MiniTaskBase } from './MiniTaskBase.ts';
+import { type MiniTaskBase, MiniTaskEmpty } from './MiniTaskBase.ts';
 import { type Counted, counting, MiniTaskDataBase } from './MiniTaskCounter.ts';
 import * as tasks from './miniTasks.ts';
 
@@ -116,6 +116,12 @@ export class MiniTaskFactory extends Singleton {
     const task = new Type(row);
     task.onMade();
     return task;
+  }
+
+  /** The same, but a type without a class gives a sub-task that never ends. */
+  createTaskById(miniTaskId: number): MiniTaskBase | null {
+    const row = tbl.MiniTaskTable.findById(miniTaskId);
+    return this.createMainTaskById(miniTaskId) ?? (row ? new MiniTaskEmpty(row) : null);
   }
 
   getCounter(miniTaskId: number, counted: Counted): MiniTaskDataBase {
