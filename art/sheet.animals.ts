@@ -1,3 +1,6 @@
 import { animals } from './jointed/animals.ts';
+import { bird, pigeon, snake } from './jointed/wildlife.ts';
 
-export default Object.fromEntries(Object.entries(animals).map(([name, animal]) => [name, animal()]));
+export default Object.fromEntries(
+  Object.entries({ ...animals, pigeon, bird, snake }).map(([name, animal]) => [name, animal()]),
+);

@@ -33,7 +33,7 @@ test('whatever code or a prefab asks for was made', () => {
       if (made.has(bundle) && !made.has(path) && !all.some(asset => asset.startsWith(`${bundle}/${path}`)))
         missing.push(`${file} asks for ${bundle}/${path}`);
   expectOnly(missing, {
-    'a name and a layer, not a bundle and a path': /(DebugView|CommentPlate)\/Mid$/,
+    'a name and a layer, not a bundle and a path': /(DebugView|CommentPlate)\/Mid$|ClickPlate\/Debug$/,
     'nothing opens these screens': /\/(JobRes|UpGradeRes|PlantTreeRes|BrickRes)\/|CarMBuyView/,
   });
 });

@@ -1,7 +1,8 @@
 // How an office scene is played by touch. Its example names the moves; `officeScenes.test.ts` and `look` play them.
 import { type Box, type Node, type Point, screen, touch } from '#engine';
-import { plus } from '#framework';
+import { NodeUtils, plus } from '#framework';
 import type { Example } from './examples.ts';
+import { expectErrors } from './log.ts';
 import { find, run } from './player.ts';
 
 export type Move = ({ tap: string; times?: number } | { drag: string; onto: string } | { slide: string; by: Point }) & {
@@ -9,6 +10,8 @@ export type Move = ({ tap: string; times?: number } | { drag: string; onto: stri
   tip?: number;
   /** Seconds until the next move can be made, if the scene plays something out. */
   wait?: number;
+  /** An error that it is known to log. */
+  logs?: string;
 };
 
 /** Whole plays, by a few words on each. */
@@ -35,7 +38,7 @@ export const nodesOf = (move: Move): Node[] =>
 /** The part of a node that is on the screen: under neither the header nor the foot, unless it belongs to that. */
 export const seenPartOf = (node: Node): Box => {
   const foot = find('foot');
-  const floor = foot && foot.find(node.name) !== node ? foot.worldBox.y + foot.height : 0;
+  const floor = foot && !NodeUtils.isMyNode(foot, node) ? foot.worldBox.y + foot.height : 0;
   const { x, y, width, height } = node.worldBox;
   const [left, bottom] = [Math.max(x, 0), Math.max(y, floor)];
   const [right, top] = [Math.min(x + width, screen.width), Math.min(y + height, screen.height - header)];
@@ -51,6 +54,7 @@ export const wayOf = (move: Move): [from: Point, to: Point] => {
 };
 
 export const playMove = async (move: Move): Promise<void> => {
+  if (move.logs) expectErrors(move.logs);
   const [from, to] = wayOf(move);
   if ('tap' in move) for (let left = move.times ?? 1; left--; ) touch.tap(from);
   else touch.drag(from, to, 0.2);

@@ -10,7 +10,7 @@ const lines: Record<string, [win: string, over?: string]> = {
   LevelPirn1_46: ['毛病全让你挑出来了！'],
   LevelRusk30_99: ['她又神采奕奕了！'],
   LevelNeft35_49: ['恭喜胜利！'],
-  LevelPirn3_25: ['总算平安到家了。'],
+  LevelPirn3_25: ['安全到家'],
   LevelOxlo81_123: ['挑战成功！', '请重试'],
   LevelPirn1_45: ['梦醒了，日子还得好好过。'],
   LevelPirn3_34: ['新娘找到啦，喜事照办！'],

@@ -32,7 +32,7 @@ export interface NodeProps {
 
 export type Element = Tree | Part | readonly Element[] | string | number | boolean | null | undefined;
 
-type Own<T> = Omit<T, keyof Component>;
+type Own<T> = Omit<T, Exclude<keyof Component, 'enabled'>>;
 /** How a setting is written: nodes and assets by their names, everything else as it is. */
 type Written<T> = T extends (...args: any[]) => unknown
   ? never

@@ -28,7 +28,13 @@ interface Scene {
   children?: Element;
 }
 
-export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, scenes, children }: Scene): Element => (
+/** What the scenes of all families share: the canvas with the level and its clips, and the header over the children. */
+export const Stage = ({
+  script,
+  title,
+  clips,
+  children,
+}: Pick<Scene, 'script' | 'title' | 'clips' | 'children'>): Element => (
   <node {...sceneRoot}>
     <node name="Canvas" {...design}>
       <Canvas />
@@ -36,53 +42,71 @@ export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, sce
       <WriteLevel_Utils_Audio audiosClip={clips ?? []} />
       <node name="level_background" />
       <node name="level_mainLayer" {...design}>
-        <node name="bgMaskNode">
-          <ScreenSized />
-          <Mask />
-          <node name="beiJinScaleNode">
-            <ScreenSized />
-            <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" minScale={1} maxScale={zoom} />
-            {scenes.map((scene, i) => (
-              <node name={`beiJin${i + 1}`} active={!i}>
-                <ScreenSized />
-                {scene}
-              </node>
-            ))}
-          </node>
-          {children}
-          <Foot answers={answers}>{tray}</Foot>
-          <node name="tempLayer" />
-          <node name="puff" active={false}>
-            <node>
-              <SlotSkeleton skeleton="LevelPirn1/Cues/puff" timeScale={1.5} />
-            </node>
-            <Burst kind="sparks" waits />
-          </node>
-        </node>
-        <node name="popupNormalView" />
-        <node name="blackView" active={false} {...nodeAt(everywhere)}>
-          <BlockInput />
-          <Dark name="mengban" />
-        </node>
-        <Dark name="blackFailView" active={false} />
+        {children}
         <Header title={title} />
       </node>
     </node>
   </node>
 );
 
-const Dark = (node: NodeProps) => (
+/** For `puffAt`. */
+export const Puff = (): Element => (
+  <node name="puff" active={false}>
+    <node>
+      <SlotSkeleton skeleton="LevelPirn1/Cues/puff" timeScale={1.5} />
+    </node>
+    <Burst kind="sparks" waits />
+  </node>
+);
+
+export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, scenes, children }: Scene): Element => (
+  <Stage script={script} title={title} clips={clips}>
+    <node name="bgMaskNode">
+      <ScreenSized />
+      <Mask />
+      <node name="beiJinScaleNode">
+        <ScreenSized />
+        <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" minScale={1} maxScale={zoom} />
+        {scenes.map((scene, i) => (
+          <node name={`beiJin${i + 1}`} active={!i}>
+            <ScreenSized />
+            {scene}
+          </node>
+        ))}
+      </node>
+      {children}
+      <Foot answers={answers}>{tray}</Foot>
+      <node name="tempLayer" />
+      <Puff />
+    </node>
+    <node name="popupNormalView" />
+    <node name="blackView" active={false} {...nodeAt(everywhere)}>
+      <BlockInput />
+      <Dark name="mengban" />
+    </node>
+    <Dark name="blackFailView" active={false} />
+  </Stage>
+);
+
+export const Dark = (node: NodeProps) => (
   <node {...node} {...nodeAt(everywhere)} color={colors.night}>
     <Sprite frame="levels_ext_res/image/default_sprite_splash" />
   </node>
 );
 
-const Foot = ({ answers, children }: Pick<Scene, 'answers' | 'children'>) => (
+/** Along the foot of the screen; its children lie around its middle. */
+export const Band = ({ children }: Props): Element => (
   <node name="foot" width={1002} height={150}>
     <Widget to="screen" bottom={-1} />
     <node name="bar1">
       <Sprite frame="LevelPirn1/Shared/band" />
     </node>
+    {children}
+  </node>
+);
+
+export const Foot = ({ answers, children }: Pick<Scene, 'answers' | 'children'>) => (
+  <Band>
     <node name="answerLayer">
       <AnswerStrip />
       {answers.map((count, row) => (
@@ -106,7 +130,7 @@ const Foot = ({ answers, children }: Pick<Scene, 'answers' | 'children'>) => (
       <Text name="frameName" look="sign" size={22} y={-30} />
     </node>
     {children}
-  </node>
+  </Band>
 );
 
 /** Holds what the player has to give; its children lie around its middle. */
@@ -148,3 +172,5 @@ export const Figure = ({
 
 /** Invites a slide to the left; turn it for another way. */
 export const SlideCue = (node: NodeProps): Element => <Figure skeleton="LevelPirn1/Cues/slide" {...node} />;
+/** Invites a tap. */
+export const TapCue = (node: NodeProps): Element => <Figure skeleton="LevelPirn1/Cues/tap" {...node} />;

@@ -1,6 +1,8 @@
 import type { Node, TouchEvent } from '#engine';
 import { Collider } from '#engine/physics';
 import { isInBox, Touch2DUtils } from '#framework';
+import { LOEventName } from '../../entry/LevelOutside_Const.ts';
+import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import type { LevelClock } from '../clocks/LevelClock.ts';
 import { LevelQELBase } from '../LevelQELBase.ts';
 import type { PictureWindow } from './PictureWindow.ts';
@@ -20,6 +22,16 @@ export class PictureLevel<
   }
   getTimeMgr(): Clock {
     return this._timeMgr;
+  }
+  /** The host's bar may be there before the pictures are, and with them the clock. */
+  answerTimeRequests(timeCfg: () => TimeCfg): void {
+    this.eventOn(LOEventName.LevelAskAddTimeSecond, answer => answer(timeCfg().video));
+    this.eventOn(LOEventName.LevelRequirePause, () => this._timeMgr?.stopCount());
+    this.eventOn(LOEventName.LevelRequireGoOn, () => this._timeMgr?.resumeCountDown());
+    this.eventOn(LOEventName.LevelRequireAddTime, () => {
+      if (this._timeMgr) this._timeMgr.addTime(timeCfg().video);
+      else timeCfg().init += timeCfg().video;
+    });
   }
   openIsManualTouchMove(): void {
     this._mapMgr.setIsManualTouchMove(true);

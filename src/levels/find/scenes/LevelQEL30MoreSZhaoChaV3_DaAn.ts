@@ -10,6 +10,8 @@ export interface AnswerRecord {
   tipsKey?: string;
   /** The spot whose hit scores it, for scripts that go by names. */
   nodeName?: string;
+  /** Seconds from that hit until it scores. */
+  dt?: number;
   /** Holds its node "circleTip". */
   tipParentNode?: Node;
   /** The picture and the words of its slot in the strip. */
@@ -25,6 +27,8 @@ export interface AnswerRecord {
   /** Written while playing. */
   isComplete?: boolean;
   disabled?: boolean;
+  key?: string;
+  daAnIndex?: number;
 }
 /** For each scene, by key. */
 export type Answers = Record<string, AnswerRecord>[];

@@ -1,5 +1,6 @@
 import type { Node } from '#engine';
 import { LabelUtils, Log, MathUtils, UserUtils } from '#framework';
+import { askTimeCfg } from '../../base/clocks/askTimeCfg.ts';
 import { LevelQEL30ZhaoCha_TimeMgr } from '../../base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
 import { type MapBg, MapDir, widestWindow } from '../../base/picture/PictureWindow.ts';
@@ -86,10 +87,7 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
       this.#mapMaxWidth = MathUtils.fixNumberInRange((this.bgMaskNode.height * width) / height, [510, widestWindow]);
       Log.log('LevelQEL30MoreSZhaoChaV3_Parent _mapMaxWidth', this.#mapMaxWidth);
     }
-    this.emit(LOEventName.GetWenZiTimeData, (...answer) => {
-      const [init, video] = answer.map(seconds => Number.parseFloat(`${seconds}`));
-      if (Number.isFinite(init + video)) Object.assign(this._gameConfig.timeCfg, { init, video });
-    });
+    askTimeCfg(this, this._gameConfig.timeCfg);
   }
   /** Otherwise the window gets the shape of its picture, within bounds. */
   getCanReturnAutoResetMapMaxWidth(): boolean {
@@ -103,17 +101,10 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
       this.#scenes.changeNextScene();
     });
   }
-  /** The bar may be there before the pictures are, and with them the clock and the answers. */
+  /** The bar may be there before the pictures are, and with them the answers. */
   addEventListener(): void {
     this.eventOn(LOEventName.LevelShowAnswerTips, () => this.#answers?.showAllTipCircle());
-    this.eventOn(LOEventName.LevelAskAddTimeSecond, answer => answer(this._gameConfig.timeCfg.video));
-    this.eventOn(LOEventName.LevelRequirePause, () => this._timeMgr?.stopCount());
-    this.eventOn(LOEventName.LevelRequireGoOn, () => this._timeMgr?.resumeCountDown());
-    this.eventOn(LOEventName.LevelRequireAddTime, () => {
-      const { timeCfg } = this._gameConfig;
-      if (this._timeMgr) this._timeMgr.addTime(timeCfg.video);
-      else timeCfg.init += timeCfg.video;
-    });
+    this.answerTimeRequests(() => this._gameConfig.timeCfg);
   }
 
   onReady(): void {

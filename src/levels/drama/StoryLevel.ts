@@ -1,0 +1,114 @@
+import type { Node } from '#engine';
+import { looseEqual } from '#framework';
+import { puffAt } from '../base/feel/changes.ts';
+import { pickUp, putDown } from '../base/feel/holding.ts';
+import type { BubbleLine } from '../base/scripted/LevelPirn_BubbleCtr.ts';
+import type { SayId } from '../base/voices/sayRows.ts';
+import type { AnswerStrip } from '../find/scenes/AnswerStrip.ts';
+import { spendFingers } from '../mixins/gestures/touches.ts';
+import { LevelPirnViewBaseFS } from './LevelPirnViewBaseFS.ts';
+
+/** As a scene's words have it; `bubble` is the name of a node. */
+export interface StoryLine {
+  key: string;
+  name: string;
+  bubbleText: string;
+  bubble: string;
+}
+
+export interface Offer {
+  item: Node;
+  targets: Node[];
+  /** Where it lies while it is carried. */
+  layer?: Node;
+  /** Hears when it is taken up, and when it is let go beside its targets. */
+  held?(isHeld: boolean): void;
+  dropped(target: Node): void;
+}
+
+/** What the story levels share: things to drag, a spoken line for each step, and the record of the steps. */
+export class StoryLevel extends LevelPirnViewBaseFS {
+  declare noTouch: Node;
+  declare puff: Node;
+  declare answerLayer: Node;
+  soundData: BubbleLine[] = [];
+  /** The keys of the steps, as they were given. */
+  readonly taskFinishList: SayId[] = [];
+  /** Seconds that drags stay locked after a step without a line. */
+  protected silentStep = 0.01;
+
+  initGame(): void {
+    super.initGame();
+    this.getLevelType(1);
+  }
+  /** For `initDataMember`. */
+  setLines(lines: readonly StoryLine[]): void {
+    this.soundData = lines.map(({ key, name, bubbleText, bubble }) => ({
+      key,
+      txt: bubbleText,
+      sound: name,
+      bubbleNode: this.memberNode(bubble),
+    }));
+  }
+
+  /** It can be dropped once, and is gone then. */
+  offer({ item, targets, layer = this.otherImgLayer, held, dropped }: Offer): void {
+    this.getLevelPirnMgr().Drag({
+      tNode: item,
+      crashNodeArr: targets,
+      tParent: layer,
+      successDel: true,
+      startCb: () => {
+        held?.(true);
+        pickUp(item);
+      },
+      failCb: () => {
+        held?.(false);
+        putDown(item);
+      },
+      successCb: ({ touch }, _, target) => {
+        puffAt(this.puff, touch.current);
+        dropped(target);
+      },
+    });
+  }
+  /** What a second finger holds just then flies back when it is let go. */
+  openNoTouch(on = true): void {
+    this.noTouch.active = on;
+    if (on) spendFingers();
+  }
+
+  /** Records the step and speaks its line; when that is over, the lock on drags is lifted. */
+  async palyBubble(key: SayId): Promise<void> {
+    const mgr = this.getLevelPirnMgr();
+    const line = this.soundData.find(line => looseEqual(line.key, key));
+    const unlock = () => (mgr.NoDrag = false);
+    this.setFinishList(key);
+    if (!line?.sound) return void this.scheduleOnce(unlock, this.silentStep);
+    if (line.txt) await mgr.palyBubble(line);
+    unlock();
+    if (!line.txt) await mgr.playAudio(line.sound);
+  }
+  async playList(keys: readonly SayId[]): Promise<void> {
+    await Promise.all(keys.map(key => this.palyBubble(key)));
+  }
+
+  setFinishList(key: SayId): void {
+    this.taskFinishList.push(key);
+    this.finishTip(key);
+  }
+  /** Under a key below 0 it shows the hint instead. */
+  finishTip(key: SayId): void {
+    this.onTipComplete(key);
+    const done = this.showIdxList.filter(step => this.dynamicTipsData![step].isDone).length;
+    (this.answerLayer.getComponent('AnswerStrip') as AnswerStrip).show(this.answerLayer.children[0], done);
+  }
+  /** The whole record, or whether it holds a key. */
+  FinishList(key: SayId = 999999): SayId[] | boolean {
+    return key === 999999 ? this.taskFinishList : this.taskFinishList.some(done => looseEqual(done, key));
+  }
+  /** The right steps so far, or else the wrong ones. */
+  getTaskList(plain = true): SayId[] {
+    return this.taskFinishList.filter(key => `${key}`.includes('-') !== plain);
+  }
+}

@@ -1,0 +1,57 @@
+import { officePictures } from '../../base/picture/officePictures.ts';
+import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
+import { WithNodes } from '../../base/WithNodes.ts';
+import type { PictureEntry } from '../../mixins/nodes/PictureSetters.ts';
+import {
+  type Flights,
+  LevelVosk1MoreSZhaoChaV3_Parent_forScroll,
+} from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forScroll.ts';
+import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
+import {
+  letterSeconds,
+  LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 as Script,
+} from './LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41.ts';
+import { places } from './places.ts';
+import { knock, lines, tips } from './words.ts';
+
+// biome-ignore format: many on a line
+const finds = [
+  [0, 2, 'girl_2'], [2, 10, 'girl_4'], [3, 5, 'girl_7'], [4, 1, 'xin_2'], [6, 1, 'girl_11'],
+  [7, 100, 'girl_9'], [8, 1, 'girl_14'], [9, 1, 'girl_13'], [10, 1, 'girl_8'], [11, 1, 'girl_6'],
+] as const satisfies [key: number, maids: number, flies: string][];
+
+/** Office 17: on a stage, a steward and a matron seek 123 maids who hide from the roll call. */
+export class LevelVosk1_67 extends WithNodes('LevelVosk1_67', LevelVosk1MoreSZhaoChaV3_Parent_forScroll) {
+  static resUtils = officePictures('LevelVosk1_67', places);
+  static textData = { tips: [tips.slice(0, 3).join('\n'), tips.join('\n')] };
+
+  createDaAnCfg(): Answers {
+    const answers = finds.map(([key, price]) => [
+      key,
+      { price, iconName: `dn1_${key}`, frameName: `×${price}`, soundID: `1-${key}` },
+    ]);
+    return [Object.fromEntries(answers), {}, {}, {}];
+  }
+  createAnimData(): Flights {
+    return [Object.fromEntries(finds.map(([key, , flies]) => [key, { nodeOrSpr: this[flies], bigScale: 1 }]))];
+  }
+  createSayCfg(): SayConfig {
+    const spoken = lines.map(line => ({ ...line, soundTime: -2 }));
+    return {
+      defaultBubbleNode: this.bubbleMan,
+      sayCfg: [...spoken, { id: 'knock', name: knock, isBreak: false, needShowBubble: false }],
+    };
+  }
+  createMapOtherImg(): Script {
+    return new Script(this);
+  }
+  addEditorImage(): PictureEntry[] {
+    return [
+      ['book', 'book_1'],
+      ['book', 'book_2'],
+    ];
+  }
+  showSayFun(scene: number, key: string): void {
+    this.scheduleOnce(() => super.showSayFun(scene, key), key === '4' ? letterSeconds : 0);
+  }
+}

@@ -1,0 +1,68 @@
+import type { Node, Point } from '#engine';
+import type { PictureLevel } from '../../base/picture/PictureLevel.ts';
+
+/** What is known of a thing in the room that can be lifted. It is its node's `data.dataMgr`. */
+export class LevelQEL30PoWu_BGViewProp {
+  readonly level: PictureLevel;
+  readonly node: Node;
+  /** Its home, from when it was lifted. */
+  preParent: Node | null = null;
+  preLPos: Point = { x: 0, y: 0 };
+  preSiblingIndex = 0;
+  preZIndex = 0;
+  preAngle = 0;
+  /** Where it goes back to instead. */
+  prePos?: Point;
+  #canTouch = true;
+  #canMove = true;
+  #angleInTemp?: number;
+
+  constructor(level: PictureLevel, node: Node) {
+    this.level = level;
+    this.node = node;
+    node.data.dataMgr = this;
+  }
+
+  rememberHome(): void {
+    const { parent, position, siblingIndex, zIndex, angle } = this.node;
+    this.preParent = parent;
+    this.preLPos = position;
+    this.preSiblingIndex = siblingIndex;
+    this.preZIndex = zIndex;
+    this.preAngle = angle;
+  }
+
+  canTouch(): boolean {
+    return this.#canTouch;
+  }
+  openCanTouch(): void {
+    this.#canTouch = true;
+  }
+  closeCanTouch(): void {
+    this.#canTouch = false;
+  }
+  canMove(): boolean {
+    return this.#canMove;
+  }
+  openCanMove(): void {
+    this.#canMove = true;
+  }
+  closeCanMove(): void {
+    this.#canMove = false;
+  }
+  /** How it is turned in the hand. */
+  setAngleInTemp(angle: number): void {
+    this.#angleInTemp = angle;
+  }
+  getAngleInTemp(): number {
+    return this.#angleInTemp ?? this.preAngle;
+  }
+  hideByOpacity(): void {
+    this.node.opacity = 0;
+  }
+  showByOpacity(): void {
+    this.node.opacity = 255;
+  }
+}
+
+export const propOf = (node: Node): LevelQEL30PoWu_BGViewProp | undefined => node.data.dataMgr;

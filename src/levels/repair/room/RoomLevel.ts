@@ -1,0 +1,186 @@
+import type { Node, Point } from '#engine';
+import { LabelUtils, MathUtils } from '#framework';
+import { askTimeCfg } from '../../base/clocks/askTimeCfg.ts';
+import { LevelQEL_TimeMgr } from '../../base/clocks/LevelQEL_TimeMgr.ts';
+import { MapWindow } from '../../base/picture/MapWindow.ts';
+import { PictureLevel } from '../../base/picture/PictureLevel.ts';
+import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
+import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
+import { LOEventName } from '../../entry/LevelOutside_Const.ts';
+import type { TimeCfg } from '../../entry/MiniGameConst.ts';
+import { isSpent } from '../../mixins/gestures/touches.ts';
+import { LevelNeft34PoWuScale_AudioMgr_Parent as AudioMgr } from './LevelNeft34PoWuScale_AudioMgr_Parent.ts';
+import { LevelNeft34PoWuScale_BGViewPropMgr as PropMgr, type PropRule } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
+import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
+
+/** One way in which the room can still be wrong: a flag or a question of the level, and its answer that says so. */
+export type FailRow = [text: string, member: string, wrong: number];
+
+export class LevelNeft34PoWuScale_MapMgr extends MapWindow {}
+
+/**
+ * A room on a map that is put right against the clock, and then judged. A level sets its data in `initDataMember` and
+ * makes its script in `onReady`, each after its base's.
+ */
+export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQEL_TimeMgr> {
+  declare mapBg: Node;
+  declare viewBG: Node;
+  declare timeLabelNode: Node;
+  declare bubbleLabel: Node;
+  /** It lies on the map, from when the level is ready. */
+  declare tempLayer: Node;
+  declare _audioMgr: AudioMgr;
+
+  _gameConfig: { timeCfg: TimeCfg; mapBg: MapBg } = {
+    timeCfg: { init: 180, video: 120 },
+    mapBg: { minScale: 0.4, maxScale: 1, mapDir: MapDir.Horizozntal },
+  };
+  _bgViewPropList: Node[] = [];
+  /** By the name of the prop's node. */
+  _bgViewPropData: Record<string, PropRule[]> = {};
+  _propData: Record<string, unknown> = {};
+  _failParamList: FailRow[] = [];
+  _winDt = 2.2;
+  readonly uiMgr = new LevelNeftUIMgr(this);
+  #canAllTouch = false;
+  #props!: PropMgr;
+
+  /** For levels. */
+  initFailParamList(): void {}
+  timePerSecondCb(_secondsLeft: number, _share: number): void {}
+  timeOverCb(): void {}
+  /** After each rule of a prop. */
+  checkResult(): void {}
+
+  initGame(): void {
+    super.initGame();
+    this.initDataMember();
+    this.openAllTouch();
+  }
+  initDataMember(): void {
+    this.initFailParamList();
+    this.initOnlineTimeCfg();
+  }
+  initOnlineTimeCfg(): void {
+    askTimeCfg(this, this._gameConfig.timeCfg);
+  }
+  setMapBgData(minScale: number, maxScale: number, mapDir?: number): void {
+    Object.assign(this._gameConfig.mapBg, { minScale, maxScale }, mapDir && { mapDir });
+  }
+  addEventListener(): void {
+    this.answerTimeRequests(() => this._gameConfig.timeCfg);
+  }
+  /** A button that asks for the verdict: wherever its finger leaves, the clock stops. */
+  armCommit(button: Node, judge: () => void): void {
+    this.clickTarget({
+      elementNode: button,
+      singlePoint: true,
+      endType: 'callback',
+      endCallback: event => {
+        if (!this.onReady_state || isSpent(event)) return;
+        this._timeMgr.stopCount();
+        judge();
+      },
+    });
+  }
+
+  onReady(): void {
+    super.onReady();
+    this.initBGViewPropMgr();
+    this.initAudioMgr();
+    this.emitEventListener();
+    this.initMapMgr();
+    this.initTimeMgr();
+  }
+  initBGViewPropMgr(): void {
+    this.#props = new PropMgr(this);
+  }
+  initAudioMgr(): void {
+    this._audioMgr = new AudioMgr(this);
+  }
+  emitEventListener(): void {
+    this.emit(LOEventName.LevelNeedAddTimeBtn);
+  }
+  initMapMgr(): void {
+    this._mapMgr = new LevelNeft34PoWuScale_MapMgr(this);
+  }
+  initTimeMgr(): void {
+    const { init } = this._gameConfig.timeCfg;
+    this._timeMgr = new LevelQEL_TimeMgr(this, this.timeLabelNode);
+    this._timeMgr.setNeedFormat(true);
+    this._timeMgr.setInitTime(init);
+    this._timeMgr.setCountDownCallback((finished, secondsLeft) => {
+      this.timePerSecondCb(secondsLeft, MathUtils.fixNumberInRange(secondsLeft / init, [0, 1]));
+      if (finished) this.timeOverCb();
+    });
+  }
+
+  getAudioMgr(): AudioMgr {
+    return this._audioMgr;
+  }
+  getGameCfg = () => this._gameConfig;
+  getBGViewPropMgr = (): PropMgr => this.#props;
+  getBgViewPropList = (): Node[] => this._bgViewPropList;
+  getBGViewPropData = (name: string): PropRule[] | undefined => this._bgViewPropData[name];
+  getAllPropData = () => this._propData;
+  getPropData = (key: string): unknown => this._propData[key];
+
+  canAllTouch(): boolean {
+    return this.#canAllTouch && !this.isGameFinish();
+  }
+  openAllTouch(): void {
+    this.#canAllTouch = true;
+  }
+  closeAllTouch(): void {
+    this.#canAllTouch = false;
+  }
+  propCloseCanTouch(prop: Node): void {
+    propOf(prop)?.closeCanTouch();
+  }
+  propCloseCanMove(prop: Node): void {
+    propOf(prop)?.closeCanMove();
+  }
+  propOpenCanMove(prop: Node): void {
+    propOf(prop)?.openCanMove();
+  }
+  propMoveTargetToPrePos(prop: Node, place?: Point, then?: () => void, seconds?: number): void {
+    this.#props.moveTargetToPrePos(prop, place, then, seconds);
+  }
+  /** It settles where it lies, and comes back there from now on. */
+  reSetPrePos(node: Node): void {
+    const prop = propOf(node);
+    if (!prop) return;
+    prop.prePos = this.convertToNodeAR(node, prop.preParent ?? node.parent!);
+    this.propMoveTargetToPrePos(node, prop.prePos);
+  }
+
+  #firstWrong(): number {
+    return this._failParamList.findIndex(([, name, wrong]) => {
+      const member: unknown = Reflect.get(this, name);
+      return Number((typeof member === 'function' ? member.call(this) : member) ?? Number.NaN) === wrong;
+    });
+  }
+  basicWinCondition(): boolean {
+    return this.#firstWrong() < 0;
+  }
+  getFailIdx(): number {
+    return Math.max(0, this.#firstWrong());
+  }
+  getFailText(index: number): string {
+    return this._failParamList[index]?.[0] ?? '';
+  }
+  failTextData(): { result: string; idx: number } {
+    const idx = this.getFailIdx();
+    return { result: this.getFailText(idx), idx };
+  }
+  showFailBubbleLabel(): void {
+    LabelUtils.setString(this.bubbleLabel, this.failTextData().result);
+  }
+
+  showBlockNode(): void {
+    this.uiMgr.showBlockNode();
+  }
+  hideBlockNode(delay = 0): void {
+    this.uiMgr.hideBlockNode(delay);
+  }
+}
