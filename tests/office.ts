@@ -16,7 +16,14 @@ export type Move = ({ tap: string; times?: number } | { drag: string; onto: stri
 
 /** Whole plays, by a few words on each. */
 type Ways = Record<string, Move[]>;
-export type OfficeExample = Example & { wins: Ways; losses: Ways };
+export type OfficeExample = Example & {
+  wins: Ways;
+  losses: Ways;
+  /** The keys of answers that it has a record for, and no way to. */
+  spares?: string[];
+  /** Its clock ends in the verdict: no more time is offered. */
+  isJudgedAtTimeOut?: boolean;
+};
 
 /** The first way to win is the one that `look` follows. */
 export const officeExample = (wins: Ways, losses: Ways = {}): OfficeExample => ({

@@ -53,7 +53,7 @@ const win = async (name: string, moves: Move[], beforeEach?: (move: Move) => voi
   expect(stepsDone(level)).toEqual(level.showIdxList);
 };
 
-describe.for(scenes)('$name', ({ name, wins, losses }) => {
+describe.for(scenes)('$name', ({ name, wins, losses, spares, isJudgedAtTimeOut }) => {
   const [byTips] = Object.values(wins);
 
   test.for(Object.entries(wins))('is won %s', ([, moves]) => win(name, moves));
@@ -66,7 +66,10 @@ describe.for(scenes)('$name', ({ name, wins, losses }) => {
   test('has a slot for each answer', async () => {
     const { level } = await enter(name);
     if (!(level instanceof LevelQEL30MoreSZhaoChaV3_Parent)) return;
-    const answers = level.getDaAnCfg().flatMap(Object.keys);
+    const answers = level
+      .getDaAnCfg()
+      .flatMap(Object.keys)
+      .filter(key => !spares?.includes(key));
     expect(level.answerLayer.children.flatMap(slotsOf)).toHaveLength(answers.length);
   });
 
@@ -80,9 +83,10 @@ describe.for(scenes)('$name', ({ name, wins, losses }) => {
   test('is lost by the clock', async () => {
     const game = await enter(name);
     await playMove(byTips[0]);
-    for (let left = 600; left && !isShown('MiniGameTimeOutPnl'); left--) await run(1, 0.5);
+    const panel = isJudgedAtTimeOut ? 'MiniGameFailPnl' : 'MiniGameTimeOutPnl';
+    for (let left = 600; left && !isShown(panel); left--) await run(1, 0.5);
     await run(0.5);
-    await game.tap('MiniGameTimeOutPnl/btnClose');
+    if (!isJudgedAtTimeOut) await game.tap('MiniGameTimeOutPnl/btnClose');
     await until(() => isShown('MiniGameFailPnl'));
   });
 

@@ -20,7 +20,7 @@ const lines: Record<string, [win: string, over?: string]> = {
   LevelVosk2_25: ['家里总算清静了。'],
   LevelOxlo81_133: ['挑战成功！', '请重试'],
   LevelVosk1_108: ['大郎风风光光娶上亲啦！'],
-  LevelPirn3_44: ['真太子回宫了！'],
+  LevelPirn3_44: ['是金子总会发光。'],
 };
 
 // every level has a record; written tips come with the level itself, as its `textData`

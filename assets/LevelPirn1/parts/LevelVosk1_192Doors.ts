@@ -121,11 +121,11 @@ const violet =
 const ice =
   form(
     arch,
-    '#b4e8ff',
+    '#8cd4fc',
     [
       fill('M-120 20L-40 -30L-70 140H-120ZM40 -140L120 -20L60 10ZM20 140L70 50L120 100V140Z', '#ffffff', 0.55),
       line('M-120 20L-40 -30L-70 140M-40 -30L-60 -130M60 10L70 50L20 140', '#6cb8ec', 3),
-      each(7, i => flat(`M${i * 34 - 120} -150h36l-18 ${70 + (i % 2) * 16 + Math.abs(i - 3) * 14}Z`, '#ffffff', 1.2)),
+      each(7, i => fill(`M${i * 34 - 120} -150h36l-18 ${70 + (i % 2) * 16 + Math.abs(i - 3) * 14}Z`, '#ffffff')),
     ],
     { by: [-8, 12], lean: '#4a78d0', w: 3 },
   ) +

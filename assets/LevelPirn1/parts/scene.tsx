@@ -20,6 +20,8 @@ interface Scene {
   answers: number[];
   /** What lies at the foot of the screen, usually a `Tray`. */
   tray?: Element;
+  /** A strip of its own, instead of the usual one and the tray. */
+  foot?: Element;
   /** How far two fingers can enlarge the picture. Mind that its spots then get under the tray. */
   zoom?: number;
   /** "beiJin1", "beiJin2" … */
@@ -59,7 +61,17 @@ export const Puff = (): Element => (
   </node>
 );
 
-export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, scenes, children }: Scene): Element => (
+export const OfficeScene = ({
+  script,
+  title,
+  clips,
+  answers,
+  tray,
+  foot,
+  zoom = 1,
+  scenes,
+  children,
+}: Scene): Element => (
   <Stage script={script} title={title} clips={clips}>
     <node name="bgMaskNode">
       <ScreenSized />
@@ -75,7 +87,7 @@ export const OfficeScene = ({ script, title, clips, answers, tray, zoom = 1, sce
         ))}
       </node>
       {children}
-      <Foot answers={answers}>{tray}</Foot>
+      {foot ?? <Foot answers={answers}>{tray}</Foot>}
       <node name="tempLayer" />
       <Puff />
     </node>

@@ -1,0 +1,138 @@
+import { BlockInput, type NodeProps, Sprite } from '#engine';
+import { ComBubbleScaleAnim } from '#framework';
+import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
+import { LevelRusk30_120 } from '#levels/repair/LevelRusk30_120/LevelRusk30_120.ts';
+import { cabinScale, cast, places } from '#levels/repair/LevelRusk30_120/places.ts';
+import { noises, title, verdicts } from '#levels/repair/LevelRusk30_120/words.ts';
+import { Btn, Confetti, Text } from '#skin';
+import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
+import { Commit, FillBar, RoomScene } from './parts/room.tsx';
+import { Dark, Figure, picturesAt, Spot, TapCue } from './parts/scene.tsx';
+
+const Picture = picturesAt(places);
+const own = 'LevelPirn1/LevelRusk30_120';
+
+/** Its place in the cabin, seen from the middle of the spot that holds it. */
+const standing = (who: keyof typeof cast, spot: Place = [0, 0, 0, 0]): NodeProps => {
+  const [{ x, y, scale }, middle] = [cast[who], nodeAt(spot)];
+  return { x: x - middle.x, y: -y - middle.y, scale: [scale, Math.abs(scale)] };
+};
+const Crew = ({ who, at, active }: { who: keyof typeof cast; at: Place; active?: boolean }) => {
+  const name = who[0].toUpperCase() + who.slice(1);
+  return (
+    <Spot name={`box${name}`} at={at} active={active ?? true}>
+      <Figure name={`ske${name}`} skeleton={`${own}/${who}`} {...standing(who, at)} />
+    </Spot>
+  );
+};
+/** It shows the picture of the first of its kind. */
+const Second = (node: NodeProps) => (
+  <node {...node}>
+    <Sprite />
+  </node>
+);
+
+const brokenSeat: Place = [-460, 300, 280, 310];
+
+const room = (
+  <node name="viewBG" scale={cabinScale}>
+    <Picture name="cabin" />
+    <Picture name="jiaShiMen" />
+    <Picture name="guiZiMen" />
+    <Picture name="huaOff" active={false} />
+    <Crew who="girl" at={[220, -250, 230, 370]} />
+    <Picture name="shouBa" />
+    <Crew who="girlStand" at={[40, -190, 190, 460]} active={false} />
+    <Picture name="cart" />
+    <Spot name="boxCanZhuoTop" at={[260, 70, 200, 114]} active={false} />
+    <Spot name="boxCanZhuoBottom" at={[260, 120, 200, 320]} />
+    <node name="beiZiLayer" />
+    <Picture name="chuang" />
+    <Figure name="skeYiZi" skeleton={`${own}/seat`} {...standing('seat')} active={false} />
+    <Spot name="boxHuaiYiZi" at={brokenSeat} active={false}>
+      <Figure name="skeDingZi" skeleton={`${own}/screws`} {...standing('seat', brokenSeat)} />
+    </Spot>
+    <Figure
+      name="skeLuoSiDao"
+      skeleton={`${own}/screwdriver`}
+      animation="play_3"
+      {...standing('seat')}
+      active={false}
+    />
+    <Crew who="man" at={[-420, 170, 400, 440]} />
+    <Crew who="manStand" at={[-200, 130, 190, 500]} active={false} />
+    <Spot name="boxYanZhao" at={[-450, 220, 260, 190]} />
+    <Spot name="boxYanZhaoStand" at={[-240, 90, 240, 180]} />
+    <Picture name="napLight" blend="multiply" scale={1.26} />
+    <Picture name="camera" />
+    <node name="recording" x={-92} y={528} width={44} height={44} color={0xff2030}>
+      <ComBubbleScaleAnim endScale={1.7} duration={0.4} />
+      <Sprite frame="skin/specks/puff" />
+    </node>
+    <Picture name="snapshot">
+      <TapCue x={50} y={-10} />
+    </Picture>
+    <Spot name="boxBiLu" at={[-150, -590, 220, 240]} />
+    <Spot name="boxGuiZiMen" at={[200, -590, 260, 290]} />
+    <TapCue name="lockerCue" x={350} y={385} scale={1.2} active={false} />
+    <Picture name="wish" active={false} />
+    <Picture name="yiFuMan" x={-84} y={216} />
+    <Picture name="yiFuNv" x={-330} y={24} />
+    <Picture name="hua" x={-140} y={-4} angle={-30} />
+    <Picture name="luoSiDao" x={120} y={-356} />
+    <Picture name="jiuPing" x={130} y={-530} angle={-22} scale={1.15} />
+    <Picture name="beiZi" x={268} y={-556} scale={1.2} />
+    <Second name="beiZi2" {...nodeAt(places.beiZi)} x={392} y={-566} angle={-80} scale={1.2} />
+    <Picture name="yanZhao" active={false} />
+    <node name="galley" active={false}>
+      <Picture name="rou" x={-100} />
+      <Second name="rou2" {...nodeAt(places.rou)} />
+      <Picture name="mian" x={100} />
+      <Spot name="boxMaTong" at={[440, 130, 114, 114]} />
+      <node name="beiZiMTLayer" />
+    </node>
+  </node>
+);
+
+/** The captain walks along the upper bar as the time runs out. */
+const foot = [
+  <Text look="light" size={26} x={-296} y={16} text="机长返回" />,
+  <FillBar name="barImg" x={-36} y={16} width={370}>
+    <node x={-185}>
+      <Picture name="head" x={370} y={4} />
+    </node>
+  </FillBar>,
+  <Text look="light" size={26} x={-296} y={-38} text="收拾进度" />,
+  <node name="barLayer2" x={-36} y={-38}>
+    <FillBar name="barImg2" width={370} fillRange={0} />
+  </node>,
+  <Commit />,
+  <Btn name="btnCommit2" text="迎接机长" x={170} y={150} active={false} />,
+];
+
+export default (
+  <RoomScene
+    script={<LevelRusk30_120 />}
+    title={title}
+    clips={[...Object.keys(verdicts), ...noises].map(clip => `${own}/${clip}`)}
+    room={room}
+    foot={foot}
+  >
+    <node name="zhaoPianView" active={false} {...nodeAt(everywhere)}>
+      <BlockInput />
+      <Dark opacity={190} />
+      <Picture name="photo" y={90} />
+      <Text look="sign" size={34} y={360} text="糟了，打盹被拍下来了！" />
+      <Btn name="boxClose" kind="sure" size="M" text="返回" x={-140} y={-210} width={220} />
+      <Btn name="boxDel" size="M" text="删除" x={140} y={-210} width={220} />
+    </node>
+    <node name="failNode" active={false}>
+      <node name="finale" active={false}>
+        <Confetti x={-200} y={-300} />
+        <Confetti x={200} y={-300} />
+      </node>
+      <Figure name="skeFailRole" skeleton={`${own}/captain`} animation="come" x={140} y={-1460} scale={[-1.2, 1.2]} />
+      <Bubble x={8} y={-78} lean={-1} widest={400} />
+    </node>
+  </RoomScene>
+);

@@ -1,0 +1,35 @@
+import type { Node, TouchEvent } from '#engine';
+import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import type { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
+import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
+import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
+
+export type Side = 'left' | 'right';
+
+/** The steps count up from "1", the hints for wrong sides down from "-1". */
+export const tipsAndHints = (steps: readonly string[], hints: readonly string[]): StepTips =>
+  Object.fromEntries([...steps.map((tips, i) => [i + 1, { tips }]), ...hints.map((tips, i) => [-1 - i, { tips }])]);
+
+/** For a scene whose props come one after the other, each to be given to the left or to the right. */
+export class PropsInTurn<
+  Level extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag & { daojuLayer: Node },
+> extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
+  /** In their order; a copy, since a prop in the hand has left its layer. */
+  daojuList: Node[] = [];
+
+  initScene1(): void {
+    this.setForbiddenSceneIDs([SceneID.S1]);
+    this.setDragParentTemp(this.level.tempLayer);
+    this.daojuList = [...this.level.daojuLayer.children];
+  }
+
+  /** A prop that meets both boxes goes left. It stays where it was dropped. */
+  protected offerProps(left: Node, right: Node, given: (prop: Node, side: Side, event: TouchEvent) => void): void {
+    for (const tNode of this.daojuList)
+      this.touchDragArr3({
+        tNode,
+        crashNodeArr: [left, right],
+        successCb: (event, prop, box) => given(prop, box === left ? 'left' : 'right', event),
+      });
+  }
+}
