@@ -24,7 +24,7 @@ export default (
   <Screen
     name="StoreView"
     title="交易所"
-    note={<ShoppingList mgrName="StoreMgr" x={58} y={52} />}
+    note={<ShoppingList mgrName="StoreMgr" y={52} />}
     foot="night"
     buttons={
       <>

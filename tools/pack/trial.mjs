@@ -6,9 +6,7 @@ const options = { fitTo: { mode: 'zoom', value: 0.5 }, font: { loadSystemFonts: 
 // a line for each picture, with what is wrong with it, since the next one may end the process
 for (const file of process.argv.slice(2)) {
   try {
-    const text = readFileSync(file, 'utf8');
-    const drawing = new Resvg(text, options);
-    if (/<(filter|mask)/.test(text)) drawing.render();
+    new Resvg(readFileSync(file, 'utf8'), options).render();
     writeFileSync(`${file}.good`, '');
     writeSync(1, '\n');
   } catch (error) {

@@ -42,6 +42,11 @@ export class BasePopup<Args = unknown> extends BaseComponent {
   onHide(): void {}
   finalize(): void {}
 
+  onLoad(): void {
+    // it is drawn once before it starts
+    this.#fill();
+    super.onLoad();
+  }
   start(): void {
     this.onStartBefore();
     super.start();

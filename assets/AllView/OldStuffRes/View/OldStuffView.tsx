@@ -7,7 +7,7 @@ export default (
   <Screen
     name="OldStuffView"
     title="古玩店"
-    note={<ShoppingList mgrName="OldStuffMgr" x={58} y={40} />}
+    note={<ShoppingList mgrName="OldStuffMgr" y={40} />}
     buttons={<Btn name="btnRefresh" kind="video" size="XL" width={360} text="重新进货" />}
   >
     <OldStuffView
