@@ -1,0 +1,82 @@
+import { officePictures } from '../../base/picture/officePictures.ts';
+import { WithNodes } from '../../base/WithNodes.ts';
+import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import type { AnswerRecord } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
+import { LevelQEL30MoreSZhaoChaV4_JiaGeMgr as JiaGeMgr } from '../scenes/LevelQEL30MoreSZhaoChaV4_JiaGeMgr.ts';
+import { LevelQEL30MoreSZhaoChaV4_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV4_Parent.ts';
+import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 as Script } from './LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040.ts';
+import { LevelQEL30MoreSZhaoChaV3_SayParent_Fenk7040 as Lines } from './LevelQEL30MoreSZhaoChaV3_SayParent_Fenk7040.ts';
+import { LevelQEL30MoreSZhaoChaV3_SoundMgr_Fenk7040 as Sounds } from './LevelQEL30MoreSZhaoChaV3_SoundMgr_Fenk7040.ts';
+import { places } from './places.ts';
+import { deeds, hints, others, tips } from './words.ts';
+
+const numbered = tips.map((tip, i) => `${i + 1}、${tip}`);
+
+/** Office 8: nine deeds get her out of her winter layers, and then the skirt fits. */
+export class LevelRusk30_99 extends WithNodes('LevelRusk30_99', LevelQEL30MoreSZhaoChaV4_Parent) {
+  static resUtils = officePictures('LevelRusk30_99', places);
+  static textData = { tips: [numbered.slice(0, 3).join('\n'), numbered.join('\n')] };
+
+  #sounds?: Sounds;
+  getSoundMgr = (): Sounds => this.#sounds!;
+
+  createTips(): StepTips {
+    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), ...hints };
+  }
+  initDataMember(): void {
+    super.initDataMember();
+    this.setSceneCount(1);
+    this.setInitialPrice(200);
+    const records: Record<string, AnswerRecord> = {
+      0: { tipParentNode: this.box0, price: -10, priceTime: 3, tipsKey: '4' },
+      1: { tipParentNode: this.box1, price: -10, tipsKey: '3' },
+      2: { tipParentNode: this.box2, price: -10, priceTime: 3, tipsKey: '1' },
+      3: { tipParentNode: this.box3, price: -10, tipsKey: '5' },
+      4: { tipParentNode: this.box4, price: -10, tipsKey: '6' },
+      5: { tipParentNode: this.box5, price: -10, priceTime: 3, tipsKey: '2' },
+      6: { tipParentNode: this.box6, price: -10, tipsKey: '7' },
+      7: { tipParentNode: this.box7, price: -20, tipsKey: '8' },
+      8: { tipParentNode: this.box8, price: -10, tipsKey: '9' },
+      20: { price: 5 },
+      21: { price: 5 },
+      22: { price: 10 },
+    };
+    for (const [key, [iconText, bubbleText]] of Object.entries(deeds))
+      Object.assign(records[key], { iconText, bubbleText, soundID: `1-${key}`, soundTime: -1 });
+    this._daAnCfg = [records];
+    this._otherBubbleText = others;
+  }
+
+  initMgr(): void {
+    super.initMgr();
+    this.initMapOtherImg();
+    this.initSoundMgr();
+    this.initSayParent();
+    this.getSoundMgr().playBG();
+  }
+  initJiaGeMgr(): void {
+    this._jiaGeMgr = new JiaGeMgr(this);
+  }
+  initMapOtherImg(): void {
+    this.setMapOtherImg(new Script(this));
+  }
+  initSoundMgr(): void {
+    this.#sounds = new Sounds(this);
+  }
+  initSayParent(): void {
+    this._sayParent = new Lines(this);
+  }
+  initFinishCb(): void {
+    super.initFinishCb();
+    this.shouJiKCView.active = true;
+    this.getSayParent()!.callSayFuncByKey('KC');
+  }
+
+  /** It may be left before its pictures have come, and with them its sounds. */
+  onDestroy(): void {
+    this.#sounds?.playOldBG();
+    this.#sounds?.stopRepeatAudio();
+    this.#sounds?.stopCurIdAudio();
+    super.onDestroy();
+  }
+}
