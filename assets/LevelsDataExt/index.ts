@@ -13,7 +13,7 @@ const lines: Record<string, [win: string, over?: string]> = {
   LevelPirn3_25: ['安全到家'],
   LevelOxlo81_123: ['挑战成功！', '请重试'],
   LevelPirn1_45: ['梦醒了，日子还得好好过。'],
-  LevelPirn3_34: ['新娘找到啦，喜事照办！'],
+  LevelPirn3_34: ['算是找到宝了。'],
   LevelPirn1_40: ['账都还清了，一身轻松。'],
   LevelVosk1_67: ['宫女一个不少，全找到了。'],
   LevelNeft35_84: ['这一回，日子过对了。', '又走上老路了，再来一次吧。'],

@@ -53,9 +53,10 @@ test('from the door to a win, its prestige, the next board and back', async () =
   qel.GraduateSchoolMgr.requireGoToLevel();
   await untilDealt();
   const [first, prestige] = [qel.LevelGameMgr.getLevelName(), qel.IQMgr.getIQ()];
+  const wins = qel.GraduateSchoolMgr.getPassCount();
   await playBoard();
   await press('btnNext');
-  expect([qel.IQMgr.getIQ() - prestige, qel.GraduateSchoolMgr.getPassCount()]).toEqual([1, 1]);
+  expect([qel.IQMgr.getIQ() - prestige, qel.GraduateSchoolMgr.getPassCount()]).toEqual([1, wins + 1]);
   await run(1);
   await untilDealt();
   expect(qel.LevelGameMgr.getLevelName()).not.toBe(first);
