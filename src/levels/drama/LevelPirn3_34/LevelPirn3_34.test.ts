@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { middleOf, type Node, Sprite, touch } from '#engine';
+import { SlotSkeleton } from '#engine/skeleton';
+import { exampleOf } from '../../../../tests/examples.ts';
+import { type OfficeExample, playMove } from '../../../../tests/office.ts';
+import { playLevel } from '../../../../tests/play.ts';
+import { run, text } from '../../../../tests/player.ts';
+import type { LevelPirn3_34 } from './LevelPirn3_34.ts';
+
+const enter = async () => {
+  const { level } = await playLevel<LevelPirn3_34>('LevelPirn3_34', { task: 40 });
+  await run(0.6);
+  return level;
+};
+
+test('each deed sends its share away, and the last woman is unveiled even if the tape comes last', async () => {
+  const level = await enter();
+  const { wins } = (await exampleOf('LevelPirn3_34')) as OfficeExample;
+  const women = () => level.nvBox.children.filter(({ active }) => active);
+  const left = [women().length];
+  for (const tip of [1, 2, 3, 5, 6, 7, 8, 4]) {
+    await playMove(wins.backwards.find(move => move.tip === tip)!);
+    left.push(women().length);
+  }
+  expect(left).toEqual([18, 14, 12, 11, 10, 8, 4, 2, 1]);
+  const [bride] = women();
+  expect(bride.position).toEqual({ x: 10.405, y: 146.623 });
+  expect(bride.getComponentInChildren(SlotSkeleton)!.animation).toBe('idle_4');
+});
+
+test('what is stretched beside its target snaps back', async () => {
+  const level = await enter();
+  const { level388_foot_2: leg, level388_mouth_2: tube } = level;
+  touch.drag(level.level388_foot_1, level.nvBoxClick);
+  touch.drag(level.level388_mouth_2Click, level.level388_Tofu_1);
+  await run(0.3);
+  const isSeen = (node: Node) => node.getComponent(Sprite)!.enabled;
+  expect([leg.height, leg.angle, isSeen(leg), tube.width, tube.angle, isSeen(tube)]).toEqual([
+    10,
+    0,
+    false,
+    1,
+    0,
+    false,
+  ]);
+  expect(text('labFound')).toBe('0/8');
+});
+
+test('no deed counts twice, or while another is played out', async () => {
+  const level = await enter();
+  const [shoe, foot] = [level.nanClick, level.level388_foot_1].map(middleOf);
+  const other = touch.press(foot).moveTo(middleOf(level.level388_Tofu_1));
+  touch.tap(shoe);
+  other.release();
+  await run(2.6);
+  touch.drag(level.level388_garlic, level.nan);
+  await run(3);
+  touch.tap(shoe);
+  await run(1);
+  expect(level.taskFinishList).toEqual([1]);
+});
