@@ -1,0 +1,46 @@
+import type { Node } from '#engine';
+import { officePictures } from '../../base/picture/officePictures.ts';
+import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
+import { WithNodes } from '../../base/WithNodes.ts';
+import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
+import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
+import { LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 as Script } from './LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179.ts';
+import { places, wardrobe } from './places.ts';
+import { tips } from './words.ts';
+
+const tipOfAnswer = [1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 14, 13, 8];
+const numbered = tips.map((tip, i) => `${i + 1}、${tip}`);
+
+/** Office 6: fourteen IOUs take back what a couple bought on credit. */
+export class LevelVosk1_91 extends WithNodes('LevelVosk1_91', LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag) {
+  static resUtils = officePictures('LevelVosk1_91', places);
+  static textData = { tips: [numbered.slice(0, 4).join('\n'), numbered.join('\n')] };
+
+  createTips(): StepTips {
+    return Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }]));
+  }
+  createDaAnCfg(): Answers {
+    const answers = tipOfAnswer.map((tip, key) => [key, { soundID: `1-${key}`, tipsKey: `${tip}` }]);
+    return [Object.fromEntries(answers), {}, {}, {}];
+  }
+  createSayCfg(): SayConfig {
+    return { defaultBubbleNode: this.bubbleMan, sayCfg: [] };
+  }
+  createMapOtherImg(): Script {
+    return new Script(this);
+  }
+  initFinishCb(): void {
+    super.initFinishCb();
+    this.initPeopleStatus();
+  }
+  initPeopleStatus(): void {
+    this.dress(this.skeMan, 1);
+    this.DBW.changeSolt(this.skeWoman, 'shouhuan', -1);
+    this.dress(this.skeWoman, 2);
+  }
+  /** Outfit 0 is the plain one. */
+  dress(figure: Node, outfit: number): void {
+    for (const slot of Object.keys(wardrobe)) this.DBW.changeSolt(figure, slot, outfit);
+  }
+}
