@@ -1,6 +1,6 @@
 import { canvasOf, qel, ResRequirer } from '#framework';
 import { type LevelRow, MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
-import { run } from './player.ts';
+import { isShown, run, tap, until } from './player.ts';
 
 /** The level whose scene is up. */
 export const currentLevel = <Script = ResRequirer>() => canvasOf()?.getComponent(ResRequirer) as Script | null;
@@ -23,6 +23,13 @@ export const enterLevel = async (name: string): Promise<void> => {
   else if (row.TopBar === 'LevelTopBarComposeNumber') qel.LevelGameMgr.requireEnterComposeNumber(row);
   else qel.LevelGameMgr.requireEnterLevelScence(row);
   await untilPlayable(before);
+};
+
+/** By that button, until the hall stands. */
+export const leaveLevel = async (button: string): Promise<void> => {
+  tap(button);
+  await until(() => isShown('HallTopUIView'));
+  await run(1);
 };
 
 /** For the examples of bars and panels. */

@@ -1,22 +1,11 @@
 import { expect, test } from 'vitest';
 import { touch } from '#engine';
-import { type Game, startHall } from './play.ts';
+import { startHall } from './play.ts';
+import { press } from './player.ts';
 import { savedAt } from './saves.ts';
 
-const begin = async (storage: Record<string, string>): Promise<Game> => {
-  const game = await startHall(storage);
-  return game;
-};
-/** Each button opens or closes something; that takes its time. */
-const go = async (game: Game, ...buttons: string[]) => {
-  for (const button of buttons) {
-    await game.tap(button);
-    await game.run(0.8);
-  }
-};
-
 test('a company is bought, earns, and pays for goods; a reload finds it all again', async () => {
-  let game = await begin(savedAt({ task: 13, items: { 1: 500_000 } }));
+  let game = await startHall(savedAt({ task: 13, items: { 1: 500_000 } }));
   const money = () => game.text('HallTopUIView/labMoney');
   const pot = () => game.qel.SecIncomeMgr.getTotalSecIncome('UnderWaterView').getSimpleNumber();
   /** What the next second brings. */
@@ -27,9 +16,9 @@ test('a company is bought, earns, and pays for goods; a reload finds it all agai
   };
   expect(money()).toBe('50万');
 
-  await go(game, 'btnGoout', 'btnUnderWater');
+  await press('btnGoout', 'btnUnderWater');
   expect(game.text('BuyCompanyView/labDesc')).toContain('废弃冰洞');
-  await go(game, 'btnSign');
+  await press('btnSign');
   await game.run(1);
   expect([game.isShown('BuyCompanyView'), money()]).toEqual([false, '0']);
   expect(await earned()).toBe(1000);
@@ -44,31 +33,34 @@ test('a company is bought, earns, and pays for goods; a reload finds it all agai
   await game.run(1);
   expect(Number(money())).toBe(collected);
 
-  await go(game, 'btnUnderWater', 'UnderWaterViewBtnSecretary', 'btnAd');
+  await press('btnUnderWater', 'UnderWaterViewBtnSecretary', 'btnAd');
   expect(game.isShown('SecretaryView/labOwnSecretary')).toBe(true);
   // the town's clock stands still meanwhile
   expect(await earned()).toBe(2000);
-  await go(game, 'SecretaryView/btnClose', 'UnderWaterView/btnClose');
+  await press('SecretaryView/btnClose', 'UnderWaterView/btnClose');
 
-  await go(game, 'btnStore');
+  await press('btnStore');
   const noodles = game.qel.StoreMgr.getCurrGoodList().findIndex(good => good.id === 21);
   touch.tap(game.find('StoreView/content')!.children[noodles]);
   await game.run(0.5);
-  await go(game, 'btnAdd', 'btnBuy', 'StoreView/btnClose');
+  await press('btnAdd', 'btnBuy', 'StoreView/btnClose');
   expect(Number(money())).toBe(collected - 40);
 
   const lookIntoBag = async () => {
-    await go(game, 'btnBag', 'BagView/sprNode');
+    await press('btnBag');
+    // goods stand before the things of earlier tasks
+    touch.tap(game.find('BagView/content')!.find('sprNode')!);
+    await game.run(0.5);
     return ['labName', 'labAmount', 'labPrice'].map(name => game.text(`description/${name}`));
   };
   expect(await lookIntoBag()).toEqual(['方便面', 'x2', '30']);
 
   const left = pot();
-  game = await begin(Object.fromEntries(game.storage));
+  game = await startHall(Object.fromEntries(game.storage));
   expect(Number(money())).toBe(collected - 40);
   expect(pot()).toBeGreaterThanOrEqual(left);
   expect(await earned()).toBe(2000);
   // at home she hears of the purchase first
-  for (let taps = 0; taps < 9 && game.isShown('StoryTalkRes'); taps++) await go(game, 'btnFast');
+  for (let taps = 0; taps < 9 && game.isShown('StoryTalkRes'); taps++) await press('btnFast');
   expect(await lookIntoBag()).toEqual(['方便面', 'x2', '30']);
 });

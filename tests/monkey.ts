@@ -1,7 +1,9 @@
-import { clock, loop, middleOf, type Node, screen, type Touch, touch } from '#engine';
-import { find, run } from './player.ts';
+import { clock, loop, middleOf, type Node, screen, storage, type Touch, touch } from '#engine';
+import { followTutorial } from '#levels/merge/player.ts';
+import { find, isShown, run } from './player.ts';
 
-const unreadable = /NaN|undefined|null|\[object|Infinity|^\D?-\d/;
+/** Only a thermometer may show a minus. */
+const unreadable = /NaN|undefined|null|\[object|Infinity|^\D?-\d(?!\d*[°℃])/;
 /** How a player leaves a screen, whatever it is. */
 const exits = ['btnClose', 'btnBack', 'btnNo', 'btnCancel', 'btnSure', 'btnYes', 'btnFast', 'btnFinishPlot'];
 
@@ -18,7 +20,10 @@ export class Monkey {
   readonly faults: string[] = [];
   /** Whether it may throw the whole game away in the settings. */
   mayReset = false;
+  /** It likes best what it has touched least, and so gets further in; and it pokes at pieces that are no buttons. */
+  isCurious = false;
   readonly #random: () => number;
+  readonly #touches = new Map<string, number>();
   /** Its last touches, to find out how it came to a fault. */
   #trail: string[] = [];
 
@@ -40,7 +45,7 @@ export class Monkey {
       const isSpared = ({ name }: Node) =>
         [spared, 'btnGM', 'btnFly', 'btnFanKui'].includes(name) || (name === 'btnDataReset' && !this.mayReset);
       const targets = nodes.filter(node => node.listens('touch-end') && !isSpared(node));
-      const finger = this.#press(targets);
+      const finger = (this.isCurious && this.#random() < 0.4 && this.#poke(nodes, isSpared)) || this.#press(targets);
       if (finger && this.#random() < 0.2) {
         for (let i = 0; i < 3; i++) {
           finger.moveTo({ x: this.#random() * screen.width, y: this.#random() * screen.height });
@@ -63,6 +68,8 @@ export class Monkey {
       // under the guide's cover only its target takes touches
       const hand = find('GuideView/guideHand');
       if (hand?.activeInHierarchy) touch.tap(hand.worldPosition);
+      // the merge game's tutorial is left at its end only
+      await followTutorial(1);
       exits.some(name => {
         const finger = press(find(name));
         finger?.release();
@@ -73,12 +80,45 @@ export class Monkey {
     this.complain('There is no way back to the hall');
   }
 
+  /** Leaves, and looks whether the player is at one place and all amounts in the save are sound. */
+  async leaveAndCheck(): Promise<void> {
+    await this.leave();
+    // a screen may still be on its way
+    await run(1, 0.25);
+    await this.leave();
+    const places = ['HallHouseView', 'HallOutsideView', 'HallRichView'].filter(isShown);
+    if (places.length !== 1) this.complain(`The player is at ${places.join(' and ') || 'no place'}`);
+    // what is held, what waits in the pots, prices: all amounts look alike in a save
+    for (const key of storage.keys())
+      for (const [, num] of storage.get(key)!.matchAll(/"num":([^,}]+)/g))
+        if (!(Number(num) >= 0)) this.complain(`${key} holds the amount ${num}`);
+  }
+
+  /** A finger on the middle of anything, whoever takes it there. */
+  #poke(nodes: Node[], isSpared: (node: Node) => boolean): Touch | null {
+    const node = nodes[Math.floor(this.#random() * nodes.length)];
+    const finger = fingerOn(node);
+    if (finger?.owners.some(isSpared)) finger.cancel();
+    if (!finger?.isDown) return null;
+    this.#note(`on ${node.name}`);
+    return finger;
+  }
+
+  #note(touched: string): void {
+    this.#trail = [...this.#trail.slice(-9), touched];
+  }
+
   #press(targets: Node[]): Touch | null {
     for (let tries = 0; tries < 50; tries++) {
       const node = targets[Math.floor(this.#random() * targets.length)];
+      const name = `${node?.parent?.name}/${node?.name}`;
+      const times = this.#touches.get(name) ?? 0;
+      // with each try it puts up with more of what it knows
+      if (this.isCurious && times > 2 ** (tries / 3) * this.#random()) continue;
       const finger = press(node);
       if (!finger) continue;
-      this.#trail = [...this.#trail.slice(-9), `${node.parent?.name}/${node.name}`];
+      this.#touches.set(name, times + 1);
+      this.#note(name);
       return finger;
     }
     return null;
@@ -101,13 +141,16 @@ const textsOf = (nodes: Node[]): string[] =>
     components.flatMap(component => ('text' in component ? [`${component.text}`] : [])),
   );
 
+const fingerOn = (node: Node | null): Touch | null => {
+  if (!node?.activeInHierarchy) return null;
+  const { x, y } = middleOf(node);
+  return x < 0 || y < 0 || x > screen.width || y > screen.height ? null : touch.press({ x, y });
+};
+
 /** A finger on the middle of a node, unless something else takes it there. */
 const press = (node: Node | null): Touch | null => {
-  if (!node?.activeInHierarchy) return null;
-  const middle = middleOf(node);
-  if (middle.x < 0 || middle.y < 0 || middle.x > screen.width || middle.y > screen.height) return null;
-  const finger = touch.press(middle);
-  if (finger.owners.includes(node)) return finger;
-  finger.cancel();
+  const finger = fingerOn(node);
+  if (finger?.owners.includes(node!)) return finger;
+  finger?.cancel();
   return null;
 };

@@ -1,45 +1,12 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { Label, screen, touch } from '#engine';
-import { ItemConst, qel, ViewInfo } from '#framework';
-import { readChat } from '#phone/player.ts';
-import { followHand } from '#story/guide/player.ts';
+import { qel, ViewInfo } from '#framework';
 import { playPrologue } from '#story/plots/player.ts';
-import { type Game, play, playHall, restart, until } from './play.ts';
+import { hearTalk } from '#story/talks/player.ts';
+import { type Game, play, playHall, restart } from './play.ts';
 import { find, isShown, run, tap, text } from './player.ts';
-
-const { LightGlass } = ItemConst.ItemId;
-const task = () => qel.MainTaskMgr.getCurrMainTaskId();
-
-const drag = async (plank: string, to: string) => {
-  touch.drag(find(plank)!, find(to)!, 0.5);
-  await run(2.5);
-};
-const readTalk = async () => {
-  const talk = find('StoryTalkRes')!;
-  while (talk.isValid) {
-    tap('StoryTalkRes/btnFast');
-    await run(0.2);
-  }
-};
-
-/** What a newcomer does where no hand shows: the first of these that he sees. */
-const moves: [name: string, isDue: () => unknown, make: (game: Game) => unknown][] = [
-  ['map', () => isShown('StoryLineView'), () => tap('StoryLineView/btnSure')],
-  ['talk', () => isShown('StoryTalkRes'), readTalk],
-  ['buy', () => isShown('StoreBuyGoodView'), () => tap('StoreBuyGoodView/btnBuy')],
-  ['take', () => isShown('AcceptPropView'), () => tap('AcceptPropView/btnSure')],
-  ['bed', () => !qel.Home1Mgr.isBedGood(), () => drag('sprWoodBed', 'boxBadBed')],
-  ['window', () => task() === 1, () => drag('sprWoodWindow', 'boxWindow')],
-  [
-    'stove',
-    () => qel.ItemGameMgr.isItemEngouht(LightGlass, 1),
-    async () => {
-      tap('btnChangeLight');
-      await until(() => task() === 3);
-    },
-  ],
-  ['chat', () => task() === 3, readChat],
-];
+import { dragPlank, makeOpeningMove } from './road/opening.ts';
+import { task } from './road/town.ts';
 
 /** From empty storage to the stall; answers the moves, those of the hand by what it pointed at. */
 const playOpening = async (afterMove: (game: Game, move: string) => Promise<Game> | Game): Promise<string[]> => {
@@ -47,11 +14,8 @@ const playOpening = async (afterMove: (game: Game, move: string) => Promise<Game
   await playPrologue();
   const made: string[] = [];
   while (!qel.GuideCtrl.isFinisedGuide(304)) {
-    await run(0.6);
-    const move = moves.find(([, isDue]) => !isShown('GuideView') && isDue());
-    if (made.length > 40 || !(move || isShown('GuideView'))) throw new Error(`Nothing leads on after ${made}`);
-    await move?.[2](game);
-    made.push(move?.[0] ?? `☞${await followHand()}`);
+    if (made.length > 40) throw new Error(`Nothing leads on after ${made}`);
+    made.push(await makeOpeningMove());
     await run(0.1);
     game = await afterMove(game, `${task()} ${made.at(-1)}`);
   }
@@ -97,16 +61,16 @@ test('what a newcomer gets wrong in the first room changes nothing', async () =>
   await run(0.5);
 
   const place = find('sprWoodBed')!.position;
-  await drag('sprWoodBed', 'skeHero');
+  await dragPlank('sprWoodBed', 'skeHero');
   expect(find('sprWoodBed')!.position).toEqual(place);
-  await drag('sprWoodWindow', 'boxWindow');
+  await dragPlank('sprWoodWindow', 'boxWindow');
   expect(isShown('sprWoodWindow')).toBe(true);
 
-  await drag('sprWoodBed', 'boxBadBed');
+  await dragPlank('sprWoodBed', 'boxBadBed');
   expect(text('nodeTalk')).toContain('封住窗');
-  await drag('sprWoodWindow', 'boxWindow');
+  await dragPlank('sprWoodWindow', 'boxWindow');
   expect(isShown('ptSnow')).toBe(false);
-  await readTalk();
+  await hearTalk();
   tap('btnChangeLight');
   await run(5);
   expect(isShown('skeFire')).toBe(false);

@@ -6,7 +6,7 @@ import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
 import { skipPrologue } from '../src/story/plots/player.ts';
 import { currentLevel, enterLevel } from './levels.ts';
-import { find, isShown, run, tap, text } from './player.ts';
+import { find, isShown, run, tap, text, until } from './player.ts';
 import { type Point, savedAt } from './saves.ts';
 
 measure.picture = async url => {
@@ -33,7 +33,8 @@ export const forgetGames = (now = noon): void => {
 
 /** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
 export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
-  forgetGames(start.now);
+  // the game's dice mix the time into `Math.random`: without a fixed start no seed would give the same game twice
+  forgetGames(start.now ?? Date.UTC(2030, 0, 1));
   const saved = new Map(Object.entries(start.storage ?? {}));
   storage.place = {
     getItem: key => saved.get(key) ?? null,
@@ -65,13 +66,7 @@ export const play = async (start: { storage?: Record<string, string>; now?: numb
 };
 export type Game = Awaited<ReturnType<typeof play>>;
 
-/** Lets time pass until something holds; fails when it doesn't within so many seconds. */
-export const until = async (holds: () => unknown, seconds = 10): Promise<void> => {
-  for (let left = seconds; !holds(); left -= 0.1) {
-    if (left < 0) throw new Error(`Not after ${seconds} s: ${holds}`);
-    await run(0.1);
-  }
-};
+export { until };
 
 /** Starts the game from these texts and waits until the hall stands; a prologue on the way is skipped. */
 export const startHall = async (storage?: Record<string, string>, now?: number): Promise<Game> => {

@@ -1,4 +1,5 @@
 import { type ChatRow, records, tables } from '#data';
+import { MainTaskConst } from '#framework';
 import { GuideInfoArr } from '#story/guide/GuideInfoArr.ts';
 
 /** How a manager's memory lies on the device. */
@@ -14,16 +15,20 @@ export interface Point {
   task?: number;
   /** The guide's step that comes next; without one the guide is over. */
   guide?: number;
-  /** Amounts by item id, instead of what the player has by then; Gold is item 1. */
+  /** Amounts by item id, instead of what the player has by then; Gold is item 1, and from task 14 on pocket money. */
   items?: Record<number, number>;
   /** Texts by key, instead of the point's own. */
   storage?: Record<string, string>;
 }
 
-const tasks = records(tables.MainTaskConfig);
+const tasks = records(tables.MainTaskConfig).filter(row => row.state !== MainTaskConst.TakState.Disable);
 const subTasks = records(tables.MiniTaskConfig);
 const chats = records(tables.ChatConfig);
-const SubTask = { Chat: 52, Talk: 55, Company: 75 };
+const SubTask = { Chat: 52, Items: 54, Talk: 55, Company: 75 };
+const clueTalks = [12, 13, 14, 15, 16];
+/** By task: what it pays besides Gold, and what the incident after it takes. */
+const paid: Record<number, number> = { 17: 516, 39: 553, 58: 518 };
+const taken = [514, 559, 567];
 /** What these tasks asked for, of one type. */
 const asked = (rows: typeof tasks, type: number) =>
   subTasks.filter(own => own.type === type && rows.some(row => row.miniTaskIdList?.includes(own.id)));
@@ -44,7 +49,10 @@ export const savedChats = (read: number[]): Record<string, string> => ({
   }),
 });
 
-/** What lies on the device of a player who has got so far, and has heard the talk that opens his task. */
+/**
+ * What lies on the device of a player who has got so far, and has heard the talk that opens his task. The test of the
+ * road holds this against a game that was played.
+ */
 export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record<string, string> => {
   const done = tasks.filter(row => row.id < task);
   const current = tasks.filter(row => row.id === task);
@@ -54,12 +62,18 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
   const chore = (id: number) => Math.sign(task - id) + 1;
 
   const heard = [...done, ...(asked(current, SubTask.Talk).length ? [] : current)].map(row => row.storyId);
+  if (after(31)) heard.push(...clueTalks);
   const companies = asked(done, SubTask.Company).map(own => own.taskParamStr![0]);
   const partners = [5, 4, 3, 2, 1].slice(0, 4 * after(49) + after(51));
+  const kept = [
+    ...asked(done, SubTask.Items).flatMap(own => own.taskParamNum!),
+    ...done.flatMap(row => paid[row.id] ?? []),
+  ];
+  const screwWins = 2 * after(56) + 18 * after(62);
+  const stages = after(46) + 3 * after(62);
   const bag = {
-    1: [500, 300, 2300, 52_300][after(2) + after(4) + after(7)],
-    ...(task === 10 && { 504: 1, 505: 1, 506: 1, 507: 1 }),
-    ...(after(39) && { 553: 1 }),
+    1: [500, 300, 2300, 52_300, 1990, 52_300][[2, 4, 7, 9, 13].filter(after).length],
+    ...Object.fromEntries(kept.map(id => [id, +!taken.includes(id)])),
     ...items,
   };
   const infos = {
@@ -78,13 +92,13 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
     MarketMgr: {
       marketMap: Object.fromEntries(after(29) ? records(tables.MarketConfig).map(({ id }) => [id, { state: 2 }]) : []),
     },
-    CarModify: { modifyTimes: after(37) + 6 * after(39) + 23 * after(61) },
+    CarModify: { modifyTimes: after(37) + 6 * after(39) + 23 * after(62) },
     ExchangeHallMgr: { exchangeTime: 20 * after(47) },
     GroupLiMgr: { rankMap: after(62) ? { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 } : {} },
-    GraduateSchoolMgr: { passArr: [], passCount: 20 * after(61) },
+    GraduateSchoolMgr: { passArr: [], passCount: screwWins },
     GroupGuMgr: { controlIdList: partners, talkingProgress: partners.map(id => [id, 100]) },
-    IQMgr: { iq: 10 },
-    ComposeNumberMgr: { isNewHand: 1 - after(46), rank: 1 + after(46), score: 10 * after(46) + 30 * after(61) },
+    IQMgr: { iq: 10 + screwWins },
+    ComposeNumberMgr: { isNewHand: 1 - after(46), rank: 1 + stages, score: 10 * stages },
     RoleCtrl: { hasFetchInitRes: 1 },
     BuyCompanyMgr: {
       hadBuyCompanyIdList: records(tables.BuyCompanyConfig)

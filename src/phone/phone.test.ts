@@ -51,7 +51,7 @@ test.for([
   { task: 57, unread: [10016, 10020], own: 10024 },
 ])('task $task gets on although older chats were left unread', async ({ task, unread, own }) => {
   const game = await playHall({ task, storage: savedChats(chatsReadBy(task).filter(id => !unread.includes(id))) });
-  await readChat(game);
+  await readChat();
   expect(qel.ChatMgr.getFinishChatIdList().slice(-unread.length - 1)).toEqual([...unread, own]);
   expect(qel.MainTaskMgr.isTaskFinish(task)).toBe(true);
   expect(rings(game)).toEqual([false, false, false]);
@@ -130,14 +130,14 @@ test("without a record each friend's first chat comes, and none after it", async
 test.for(['Panel/ChatDialogPanel', 'PrefabSub/ChatDialogItemMeWordPbs'])(
   '%s is asked for again when it fails',
   async path => {
-    const game = await playHall({ task: 3 });
+    await playHall({ task: 3 });
     const { fetch } = Bundle.prototype;
     let failures = 3;
     vi.spyOn(Bundle.prototype, 'fetch').mockImplementation(function (this: Bundle, asked, kind) {
       return asked === path && failures-- > 0 ? Promise.reject(new Error('offline')) : fetch.call(this, asked, kind);
     });
     expectErrors('offline');
-    await readChat(game);
+    await readChat();
     expect(qel.MainTaskMgr.isTaskFinish(3)).toBe(true);
   },
 );

@@ -1,6 +1,6 @@
 import { touch } from '#engine';
-import type { Game } from '../../tests/play.ts';
-import { find, isShown, run, tap } from '../../tests/player.ts';
+import { qel } from '#framework';
+import { find, isShown, press, run, tap } from '../../tests/player.ts';
 
 /** Opens the phone from the hall, and in it the friend on top of the list. */
 export const openChat = async (): Promise<void> => {
@@ -24,13 +24,13 @@ export const answer = async (replies = Number.POSITIVE_INFINITY): Promise<void> 
 };
 
 /** From the hall: reads every chat that waits to its end, and puts the phone away. */
-export const readChat = async (game: Game): Promise<void> => {
+export const readChat = async (): Promise<void> => {
   do {
     await openChat();
     await answer();
-    await game.run(0.2);
-    await game.tap('ChatDialogPanel/btnFinish');
-  } while (game.qel.ChatMgr.existNotFinishChat());
-  await game.tap('PhoneView/btnClose');
-  await game.run(0.5);
+    await run(0.2);
+    tap('ChatDialogPanel/btnFinish');
+    await run(1 / 30);
+  } while (qel.ChatMgr.existNotFinishChat());
+  await press('PhoneView/btnClose');
 };

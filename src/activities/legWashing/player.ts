@@ -1,6 +1,5 @@
 import { touch } from '#engine';
-import { until } from '../../../tests/play.ts';
-import { find, isShown, run, tap } from '../../../tests/player.ts';
+import { find, isShown, run, tap, until } from '../../../tests/player.ts';
 import { cure } from './tools.ts';
 
 /** The card in the list that bears this name. */

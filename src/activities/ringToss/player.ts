@@ -1,5 +1,5 @@
 import { type Point, Sprite, touch } from '#engine';
-import type { qel } from '#framework';
+import { qel } from '#framework';
 import { find, isShown, run, tap } from '../../../tests/player.ts';
 
 const at = (name: string): Point => find(`ThrowCircleView/${name}`)!.worldPosition;
@@ -33,10 +33,10 @@ export const takeRings = async (count: 1 | 5): Promise<void> => {
 };
 
 /** From the street and back to it: throws five rings at a time until the bag holds each of these items. */
-export const winAtRingToss = async (game: { qel: typeof qel }, ...itemIds: number[]): Promise<void> => {
+export const winAtRingToss = async (...itemIds: number[]): Promise<void> => {
   tap('btnCircle');
   await run(1);
-  for (let plays = 0; !itemIds.every(id => game.qel.ItemGameMgr.isItemEngouht(id, 1)); plays++) {
+  for (let plays = 0; !itemIds.every(id => qel.ItemGameMgr.isItemEngouht(id, 1)); plays++) {
     if (plays >= itemIds.length) throw new Error(`Five rings didn't bring ${itemIds}`);
     await takeRings(5);
     await throwAt(5);

@@ -11,7 +11,7 @@ import { takeRings, throwAt, throwRings, winAtRingToss } from './player.ts';
 const popup = 'AcceptPropWithDoubleView';
 
 const openBooth = async (task = 25): Promise<Game> => {
-  const game = await playHall({ task });
+  const game = await playHall({ task, items: { 517: 0 } });
   await game.tap('btnGoout');
   await run(1);
   await game.tap('btnCircle');
@@ -62,7 +62,7 @@ describe('the story', () => {
     const game = await playHall({ task });
     await game.tap('btnGoout');
     await run(1);
-    await winAtRingToss(game, ...items);
+    await winAtRingToss(...items);
     await restart(game);
     for (const id of items) expect(qel.ItemGameMgr.isItemEngouht(id, 1)).toBe(true);
     if (task === 24) expect(qel.MainTaskMgr.getCurrMainTaskId()).toBeGreaterThan(24);
@@ -233,7 +233,7 @@ describe('in the middle of things', () => {
   );
 
   test('senseless touches leave a booth that can be played', { timeout: 60_000 }, async () => {
-    const game = await openBooth(29);
+    await openBooth(29);
     const random = dice(3);
     vi.spyOn(Math, 'random').mockImplementation(random);
     const monkey = new Monkey(random);
@@ -247,7 +247,7 @@ describe('in the middle of things', () => {
     expect(qel.ThrowCircleMgr.getTotalHitTimes()).toBeGreaterThan(0);
     await monkey.leave();
     expect(monkey.faults).toEqual([]);
-    await winAtRingToss(game, 532);
+    await winAtRingToss(532);
   });
 });
 

@@ -20,13 +20,14 @@ const inStreet = async (point: Point): Promise<Game> => {
 };
 const atPlace = async (place: Place, task = 21): Promise<Game> => {
   const game = await inStreet({ task });
-  await enterSearch(game, place);
+  await enterSearch(place);
   return game;
 };
-/** How many things of a place lie in the bag. */
+/** How many goods of a place lie in the bag; the things of earlier tasks don't count. */
 const held = ({ qel }: Game, place: Place) =>
   qel[`${place}Mgr`]
     .getCareItemIdList()
+    .filter(id => id < 500)
     .reduce((sum, id) => sum + qel.ItemGameMgr.getItemAmount(id).getSimpleNumber(), 0);
 
 /** The item ids of so many draws from the rubbish. */
@@ -46,7 +47,7 @@ test.for<[task: number, place: Place]>([
   [42, 'Hunting'],
 ])('task %i is done at the place %s', async ([task, place]) => {
   const game = await inStreet({ task });
-  await searchForTheList(game, place);
+  await searchForTheList(place);
   await game.tap(`${place}View/btnClose`);
   await until(() => game.qel.MainTaskMgr.isTaskFinish(task));
 });
@@ -63,7 +64,7 @@ test.for<[task: number, place: Place, items: number[]]>([
     'rare',
     items.map(id => ({ id, amount: 1 })),
   );
-  await searchForTheList(game, place);
+  await searchForTheList(place);
   expect(items.filter(id => !game.qel.ItemGameMgr.has(id))).toEqual([]);
 });
 
@@ -71,12 +72,12 @@ test.for(Object.keys(places) as Place[])('%s gives one, or five, and twice that 
   const game = await atPlace(place);
   const { one, five, figure, rest, hides } = places[place];
   const videos = vi.spyOn(game.qel.AdLemb, 'requireShowVideoAd');
-  await search(game, place);
+  await search(place);
   expect(held(game, place)).toBe(1);
 
   await game.tap(five.button);
   expect([game.isShown(figure), game.find(figure)!.getComponent(TrackSkeleton)!.animation]).toEqual([true, five.act]);
-  await takeFind(game, 'btnDouble');
+  await takeFind('btnDouble');
   expect(held(game, place)).toBe(11);
   expect(videos.mock.calls.map(([{ type }]) => type)).toEqual([
     AdConst.Type[`${place}AdFetch`],
@@ -127,7 +128,7 @@ test('the rubbish is turned five times, tells the guide, and takes no second tap
     await game.run(0.3);
   }
   expect(tips.mock.calls).toEqual([['别急，再等一会就好'], ['别急，再等一会就好']]);
-  await takeFind(game);
+  await takeFind();
   await game.run(3);
   expect(played.mock.calls.map(([name]) => name).join(' ')).toBe('fan fan fan fan fan jingzhi');
   expect([answers, guide.mock.calls, held(game, 'Rubbish')]).toEqual([[], [[403]], 1]);
@@ -144,7 +145,7 @@ test('a refused video frees the screen; one that answers twice, or after leaving
   answers.at(-1)!(false);
   await ask();
   answers.at(-1)!(true);
-  await takeFind(game);
+  await takeFind();
   answers.at(-1)!(true);
   await game.run(4);
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 5]);
@@ -152,9 +153,9 @@ test('a refused video frees the screen; one that answers twice, or after leaving
   await ask();
   await game.tap('FishView/btnClose');
   await game.run(1);
-  await enterSearch(game, 'Fish');
+  await enterSearch('Fish');
   answers.at(-1)!(true);
-  await search(game, 'Fish');
+  await search('Fish');
   await game.run(4);
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 6]);
 });

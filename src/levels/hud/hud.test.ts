@@ -3,6 +3,7 @@ import { scenes } from '#engine';
 import { type EventName, qel, ResUtils } from '#framework';
 import { currentLevel, enterLevel, untilPlayable } from '../../../tests/levels.ts';
 import { type Game, playHall, playLevel, restart } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 import { TextData } from '../entry/TextData.ts';
@@ -13,10 +14,6 @@ const hear = (...names: EventName[]): string[] => {
   const heard: string[] = [];
   for (const name of names) qel.EventLemb.on(name, () => heard.push(name));
   return heard;
-};
-const press = async (game: Game, path: string) => {
-  await game.tap(path);
-  await game.run(0.6);
 };
 const tell = async (game: Game, name: EventName) => {
   qel.EventLemb.emit(name);
@@ -37,15 +34,15 @@ test('out of time: a video goes on, a no is a loss, and a replay is a new level 
   expect(game.text('labTime')).toBe('60s');
   for (const isRewarded of [false, true]) {
     expect([panels(game), heard]).toEqual([['MiniGameTimeOutPnl'], []]);
-    await press(game, 'btnAd');
+    await press('btnAd');
     endVideo(isRewarded);
     await game.run(0.6);
   }
   expect([panels(game), heard]).toEqual([[], [AddTime]]);
 
   await tell(game, TimeOut);
-  await press(game, 'btnAd');
-  await press(game, 'btnCancel');
+  await press('btnAd');
+  await press('btnCancel');
   endVideo(true);
   expect([game.text('labFailDesc'), heard]).toEqual(['解决失败，再试一次吧！', [AddTime]]);
   await game.tap('btnReplace');
@@ -57,7 +54,7 @@ test('out of time: a video goes on, a no is a loss, and a replay is a new level 
 
 test('a play has one result, and it takes the place of the tips', async () => {
   const game = await playLevel('LevelBare');
-  await press(game, 'btnTips');
+  await press('btnTips');
   for (const name of [GameWin, TimeOut, GameFail, GameWin]) await tell(game, name);
   expect(panels(game)).toEqual(['MiniGameWinPnl']);
 });
@@ -66,16 +63,16 @@ test('tips cost one video for good, and stop the clock while they are read', asy
   let game: Game = await playLevel('LevelBare');
   const heard = hear(PauseTime, ResumeTime);
   expect(game.isShown('btnTips/sprVideo')).toBe(true);
-  await press(game, 'btnTips');
+  await press('btnTips');
   expect(heard).toEqual([PauseTime]);
-  await press(game, 'MiniGameTipsPnl/btnClose');
+  await press('MiniGameTipsPnl/btnClose');
   expect(heard).toEqual([PauseTime, ResumeTime]);
 
   game = await restart(game);
   await enterLevel('LevelBare');
   slowVideos();
   expect(game.isShown('btnTips/sprVideo')).toBe(false);
-  await press(game, 'btnTips');
+  await press('btnTips');
   expect(panels(game)).toEqual(['MiniGameTipsPnl']);
 });
 
@@ -94,7 +91,7 @@ test.each<[string, () => unknown, RegExp]>([
 ])('the tips panel shows %s', async (_, prepare, shown) => {
   const game = await playLevel('LevelBare');
   prepare();
-  await press(game, 'btnTips');
+  await press('btnTips');
   await game.run(0.6);
   const text = game.isShown('labDesc') ? game.text('labDesc') : '';
   expect(panels(game).length ? (game.isShown('sprItem') ? `picture${text}` : text) : 'closed').toMatch(shown);
@@ -109,7 +106,7 @@ test.each([
   qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameRevivePnl, { type: 'LevelUnLockBoxRevive', callback });
   await game.run(0.6);
   expect(game.text('labDesc')).toBe('复活并解锁一个盒子');
-  await press(game, button);
+  await press(button);
   expect([callback.mock.calls.length, panels(game)]).toEqual([revivals, after]);
 });
 
@@ -123,8 +120,8 @@ test('the bar answers for its level, shows a hint, and can be blocked', async ()
   await tell(game, 'TopBarShowBlockInput');
   await expect(game.tap('btnTips')).rejects.toThrow('blockNode took it');
   await tell(game, 'TopBarHideBlockInput');
-  await press(game, 'btnTests');
-  await press(game, 'btnTestWin');
+  await press('btnTests');
+  await press('btnTestWin');
   expect(panels(game)).toEqual(['MiniGameWinPnl']);
 });
 
@@ -140,14 +137,14 @@ test('a recording is shared once', async () => {
   const heard = hear('ShareVideoSuccess');
   const forgotten = vi.spyOn(qel.RecordScreenLemb, 'clearVideo');
   await tell(game, GameFail);
-  await press(game, 'btnShare');
+  await press('btnShare');
   expect([heard.length, forgotten.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a result or a video that comes after leaving brings nothing into the hall', async () => {
   const game = await playLevel('LevelBare');
   const endVideo = slowVideos();
-  await press(game, 'btnTips');
+  await press('btnTips');
   qel.LevelGameMgr.requireCloseGame();
   await tell(game, GameWin);
   endVideo(true);

@@ -1,6 +1,6 @@
 import { touch } from '#engine';
 import { qel } from '#framework';
-import { currentLevel } from '../../../tests/levels.ts';
+import { currentLevel, leaveLevel } from '../../../tests/levels.ts';
 import { textOf } from '../../../tests/mergeBoards.ts';
 import { find, isShown, run, tap } from '../../../tests/player.ts';
 import type { LevelOxlo81_Vrel_subParent as Board } from './board/LevelOxlo81_Vrel_subParent.ts';
@@ -77,15 +77,28 @@ export const playTurn = async (): Promise<Turn> => {
   return turn;
 };
 
-/** In the level: plays until the score is reached. Answers how often each turn was made. */
+const canPayDeal = (): boolean => {
+  const { id, price } = qel.ComposeNumberSingleton.getSubLevelCost();
+  return qel.ItemGameMgr.isItemEngouht(id, price);
+};
+
+/** In the level: plays until the score is reached, or the next deal is too dear. Answers how often each turn was made. */
 export const mergeUntilScore = async (score: number) => {
   const tally: Partial<Record<Turn, number>> = {};
   await untilSettled();
   await followTutorial();
   for (let turns = 0; qel.ComposeNumberMgr.getScore() < score; turns++) {
     if (turns > 500 * score) throw new Error(`The score stays at ${qel.ComposeNumberMgr.getScore()}`);
+    if (chooseTurn()[0] === 'deal' && !canPayDeal()) break;
     const turn = await playTurn();
     tally[turn] = (tally[turn] ?? 0) + 1;
   }
   return tally;
+};
+
+/** From the rich district and back to it. */
+export const researchUntil = async (score: number): Promise<void> => {
+  tap('btnCompose');
+  await mergeUntilScore(score);
+  await leaveLevel('LevelTopBarComposeNumber/btnClose');
 };

@@ -1,8 +1,8 @@
 /** How a screw board is played by touch, by somebody who knows only what is on the screen. */
 import { touch } from '#engine';
 import { qel } from '#framework';
-import { currentLevel, enterLevel } from '../../../tests/levels.ts';
-import { isShown, run, tap } from '../../../tests/player.ts';
+import { currentLevel, enterLevel, leaveLevel } from '../../../tests/levels.ts';
+import { isShown, press, run, tap, until } from '../../../tests/player.ts';
 import type { Nail } from './pieces/Nail.ts';
 import type { Board, ScrewLevel } from './pieces/Piece.ts';
 
@@ -64,6 +64,19 @@ export const untilDealt = async (): Promise<Board> => {
     await run(0.1);
   }
   return currentBoard();
+};
+
+/** From the rich district and back to it: one board. Who takes no revive gives it up at the first offer. */
+export const experiment = async (takesRevives: boolean): Promise<void> => {
+  tap('btnElectronic');
+  await untilDealt();
+  await playBoard(careful, takesRevives);
+  await run(1, 0.1);
+  if (qel.LevelGameMgr.hasResult) return leaveLevel('MiniGameWinPnl/btnClose');
+  await until(() => isShown('MiniGameRevivePnl'));
+  await run(0.7);
+  await press('MiniGameRevivePnl/btnClose');
+  await leaveLevel('MiniGameFailPnl/btnClose');
 };
 
 const chance = Math.random;

@@ -170,10 +170,10 @@ test('a player who has sold a watch already is not led to the stall', async () =
 });
 
 test('the arrow shows the list at the rubbish until its task is done', async () => {
-  const game = await playHall({ task: 6, guide: 401 });
+  await playHall({ task: 6, guide: 401 });
   tap('btnGoout');
   await run(0.5);
-  await searchForTheList(game, 'Rubbish');
+  await searchForTheList('Rubbish');
   await run(0.3);
   expect(isShown('GuideView/sprArrow')).toBe(true);
   tap('RubbishView/btnClose');

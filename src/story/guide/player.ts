@@ -1,6 +1,5 @@
 import { touch } from '#engine';
-import { until } from '../../../tests/play.ts';
-import { find, isShown, run } from '../../../tests/player.ts';
+import { find, isShown, run, until } from '../../../tests/player.ts';
 
 const hand = 'GuideView/guideHand';
 

@@ -3,7 +3,7 @@ import { GBigNum, GMOldStuffChanceType, qel, TipsUtils, tbl, WEvent } from '#fra
 import { AdConst } from '#host';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
-import { isShown, run, tap, text } from '../../../tests/player.ts';
+import { isShown, press, run, text } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { sellToBuyer } from '../collector/player.ts';
 import { brushAntique, buyAntique, collectAntiques } from './player.ts';
@@ -15,12 +15,6 @@ const shelf = () => qel.OldStuffMgr.getStuffInfoList().map(({ id }) => id);
 const bid = (step: number, side: number) =>
   GBigNum.initWithMathPowNumber(qel.OldStuffCheckUpMgr.getCheckUpStuffInfo()!.goodInfoList[step - 1][side].price);
 
-const press = async (...buttons: string[]) => {
-  for (const button of buttons) {
-    tap(button);
-    await run(1);
-  }
-};
 const enter = async (gold: number, selectOldStuffIdList?: (number | null)[]): Promise<Game> => {
   const storage = selectOldStuffIdList && { OldStuffMgr: record('OldStuffMgr_info', { selectOldStuffIdList }) };
   const game = await playHall({ task: 44, items: { [Gold]: gold }, storage });
@@ -108,8 +102,10 @@ test('the appraisers take turns; a tap in between only asks to wait', async () =
     const side = (step - 1) % 2;
     expect([isShown('btnPreResult'), isShown(`nodeCenter/spr${step}`)]).toEqual([step > 2, true]);
     await press('btnClickWash', 'btnClickWash');
+    await run(0.6);
     expect(text(`People${side + 1}/labTalk`)).toBe(tbl.OldStuffWordTable.findById(wordIdList[step - 1][side])!.word);
     await press('btnClickWash');
+    await run(0.3);
     expect(text(`People${side + 1}/labTalk`)).toBe(`出价:${bid(step, side).formatString()}`);
     expect([isShown('sprUp') !== isShown('sprDown'), isShown(`nodeCenter/spr${step}`)]).toEqual([true, false]);
     await run(2.5);

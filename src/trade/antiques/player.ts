@@ -1,10 +1,5 @@
-import { qel } from '#framework';
-import { isShown, run, tap } from '../../../tests/player.ts';
-
-const press = async (button: string, seconds = 1): Promise<void> => {
-  tap(button);
-  await run(seconds);
-};
+import { qel, tbl } from '#framework';
+import { isShown, press, run, tap } from '../../../tests/player.ts';
 
 /** From the shop to the appraisers' table. */
 export const buyAntique = (slot: number): Promise<void> => press(`OldStuffView/stuffBtn${slot}`);
@@ -17,23 +12,39 @@ export const brushAntique = async (layers = 4): Promise<void> => {
   }
 };
 
-/** From the rich district and back to it: buys until one of each is in the bag, and takes the damages for fakes. */
+/** What stands on the shelf, the cheapest first; `isMissing` while none of its kind is in the bag. */
+export const antiquesOnOffer = () =>
+  qel.OldStuffMgr.getStuffInfoList()
+    .flatMap(({ id }, slot) => (id ? { slot, row: tbl.OldStuffTable.findById(id)! } : []))
+    .map(({ slot, row }) => ({
+      slot,
+      price: qel.OldStuffMgr.getStuffBuyPriceByIndex(slot).getSimpleNumber(),
+      isMissing: !qel.ItemGameMgr.has(row.realRewardItem[0]),
+    }))
+    .sort((a, b) => a.price - b.price);
+
+/** In the shop: buys one and has it appraised to the end. A real one is kept; for a fake a video brings the damages. */
+export const appraiseAntique = async (slot: number, fakeSale: 'btnDouble' | 'btnGetIt' = 'btnDouble') => {
+  await buyAntique(slot);
+  await brushAntique();
+  await press(isShown('btnInBag') ? 'btnInBag' : fakeSale);
+  await run(0.5);
+};
+
+/** In the shop: buys one, settles it before a fake can be found out, and triples the bid. Two videos. */
+export const resellAntique = async (slot: number): Promise<void> => {
+  await buyAntique(slot);
+  await brushAntique(2);
+  await press('btnPreResult', 'btnDouble');
+  await run(0.5);
+};
+
+/** From the rich district and back to it: buys until one of each is in the bag. */
 export const collectAntiques = async (): Promise<void> => {
-  const { OldStuffMgr, ItemGameMgr } = qel;
-  const missing = () =>
-    OldStuffMgr.getAllOldStuffIdList().filter(
-      (_, i) => !ItemGameMgr.isItemEngouht(OldStuffMgr.getCareItemIdList()[i], 1),
-    );
   await press('btnOldStuff');
-  while (missing().length) {
-    const slot = OldStuffMgr.getStuffInfoList().findIndex(({ id }) => missing().includes(id!));
-    if (slot < 0) {
-      await press('btnRefresh', 2.2);
-      continue;
-    }
-    await buyAntique(slot);
-    await brushAntique();
-    await press(isShown('btnInBag') ? 'btnInBag' : 'btnDouble', 2.2);
+  while (!qel.OldStuffMgr.getCareItemIdList().every(id => qel.ItemGameMgr.has(id))) {
+    const missing = antiquesOnOffer().find(({ isMissing }) => isMissing);
+    await (missing ? appraiseAntique(missing.slot) : press('btnRefresh'));
   }
   await press('OldStuffView/btnClose');
 };

@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { middleOf, touch } from '#engine';
-import { GBigNum, qel, Random2DUtils, RandomUtils } from '#framework';
+import { GBigNum, qel, Random2DUtils } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { playHall, restart } from '../../../tests/play.ts';
-import { find, isShown, run, text } from '../../../tests/player.ts';
+import { find, isShown, press, run, text } from '../../../tests/player.ts';
 import { type Point, record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { CarModifyView } from './CarModifyView.ts';
-import { assembleWeapon, fitParts, press } from './player.ts';
+import { assembleWeapon, fitParts } from './player.ts';
 
 const [Gold, price, purse] = [1, 5e6, 1e9];
 const accessories = [547, 548, 549, 550, 551, 552];
@@ -18,7 +18,7 @@ const stocked = (...carList: unknown[]) => ({ CarModify: record('info', { carLis
 const cheap = (pos: number) => ({ pos, hadSell: false, price: { num: 5, pow: 6 } });
 
 const goOut = async (point: Point = {}) => {
-  vi.spyOn(RandomUtils, 'rand').mockImplementation(dice(3));
+  vi.spyOn(Math, 'random').mockImplementation(dice(3));
   const storage = stocked(...[1, 2, 3, 4].map(cheap));
   const game = await playHall({ task: 37, items: { [Gold]: purse }, storage, ...point });
   await press('btnGoout');
@@ -33,7 +33,7 @@ const toBench = async (parts: number, point?: Point) => {
 
 test('one weapon ends task 37; the offers and the count outlast a restart', async () => {
   const game = await goOut({ storage: {} });
-  await assembleWeapon(game);
+  await assembleWeapon();
   expect(qel.MainTaskMgr.isTaskFinish(37)).toBe(true);
   const before = structuredClone(offers());
   expect(before.filter(car => car.hadSell)).toHaveLength(1);
@@ -42,10 +42,10 @@ test('one weapon ends task 37; the offers and the count outlast a restart', asyn
 });
 
 test('six videos bring the six accessories of task 39, in their order', async () => {
-  const game = await goOut({ task: 39 });
+  await goOut({ task: 39 });
   for (const i of accessories.keys()) {
     expect(accessories.map(held)).toEqual(accessories.map((_, k) => +(k < i)));
-    await assembleWeapon(game, 'btnBigBrand');
+    await assembleWeapon('btnBigBrand');
   }
   expect(qel.MainTaskMgr.isTaskFinish(39)).toBe(true);
 }, 30_000);

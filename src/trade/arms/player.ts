@@ -1,14 +1,7 @@
 import { touch } from '#engine';
-import type { qel } from '#framework';
-import { find, run, tap } from '../../../tests/player.ts';
+import { qel } from '#framework';
+import { find, press, run } from '../../../tests/player.ts';
 import { CarModifyConst } from './CarModifyConst.ts';
-
-export const press = async (...buttons: string[]): Promise<void> => {
-  for (const button of buttons) {
-    tap(button);
-    await run(0.4);
-  }
-};
 
 /** At the workbench: waits for each part and drags it onto the weapon. */
 export const fitParts = async (count: number): Promise<void> => {
@@ -19,16 +12,26 @@ export const fitParts = async (count: number): Promise<void> => {
   }
 };
 
-/** From the street and back to it: buys the cheapest base, assembles it and sells it. A video brings a missing accessory. */
-export const assembleWeapon = async (game: { qel: typeof qel }, brand: 'btnGoon' | 'btnBigBrand' = 'btnGoon') => {
-  const factory = game.qel.CarModifyMgr;
-  const onOffer = () => CarModifyConst.Positions.filter(pos => !factory.isCarHadSellByPos(pos));
-  await press('btnFixCar');
-  if (!onOffer().length) await press('CarMSelectView/btnVideo');
-  const [cheapest] = onOffer().sort((a, b) => factory.getPriceByPos(a).warNum(factory.getPriceByPos(b)));
-  await press(`btnCar${cheapest}`, 'btnOk');
+/** The bases on offer, the cheapest first. */
+export const basesOnOffer = () =>
+  CarModifyConst.Positions.filter(pos => !qel.CarModifyMgr.isCarHadSellByPos(pos))
+    .map(pos => ({ pos, price: qel.CarModifyMgr.getPriceByPos(pos).getSimpleNumber() }))
+    .sort((a, b) => a.price - b.price);
+
+/** From the street and back to it. */
+export const restockBases = (): Promise<void> =>
+  press('btnFixCar', 'CarMSelectView/btnVideo', 'CarMSelectView/btnClose');
+
+/** From the street and back to it: buys a base, assembles it and sells it. A video brings a missing accessory. */
+export const assembleWeapon = async (
+  brand: 'btnGoon' | 'btnBigBrand' = 'btnGoon',
+  sale: 'btn_buy' | 'btn_video2' = 'btn_buy',
+  base?: number,
+): Promise<void> => {
+  if (!basesOnOffer().length) await restockBases();
+  await press('btnFixCar', `btnCar${base ?? basesOnOffer()[0].pos}`, 'btnOk');
   await fitParts(4);
   await press(brand);
   await fitParts(1);
-  await press('btn_buy', 'CarMSelectView/btnClose');
+  await press(sale, 'CarMSelectView/btnClose');
 };

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { touch } from '#engine';
 import { qel, TipsUtils, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
-import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { sellToBuyer } from './player.ts';
@@ -12,15 +13,11 @@ const goldSet = { 509: 1, 510: 1, 511: 1 };
 const held = (id: number) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber();
 const listed = () => qel.ShoppingListMgr.getShoppingList().map(({ id }) => id);
 
-const press = async (game: Game, ...buttons: string[]) => {
-  for (const button of buttons) {
-    await game.tap(button);
-    await game.run(0.6);
-  }
+const goOut = async (task: number, items = {}, storage = {}) => {
+  const game = await playHall({ task, items: { [Gold]: 0, ...items }, storage });
+  await press('btnGoout');
   return game;
 };
-const goOut = async (task: number, items = {}, storage = {}) =>
-  press(await playHall({ task, items: { [Gold]: 0, ...items }, storage }), 'btnGoout');
 
 test.each([
   [13, [509, 511], 0, 330_000],
@@ -47,14 +44,15 @@ test.each([
 });
 
 test('the gold set pays for the ice cave, and that ends task 13', async () => {
-  const game = await goOut(13, goldSet);
+  await goOut(13, goldSet);
   await sellToBuyer(2);
-  await press(game, 'btnUnderWater', 'btnSign');
+  await press('btnUnderWater', 'btnSign');
   await until(() => qel.MainTaskMgr.isTaskFinish(13));
 });
 
 test('the list tells what is missing and where it is found; half a set is refused', async () => {
-  const game = await press(await goOut(13, { 509: 1 }), 'btnNPCCollect');
+  const game = await goOut(13, { 509: 1 });
+  await press('btnNPCCollect');
   const rows = game.find('NPCCollectView/content')!.children;
   const texts = ['labName', 'labCur', 'labNeed', 'labPrice', 'labCollectPrice', 'labUpPrecent', 'labDesc'];
   expect(texts.map(name => game.text(`NPCCollectView/row/${name}`))).toEqual([
@@ -74,23 +72,24 @@ test('the list tells what is missing and where it is found; half a set is refuse
     ]);
   }
   const tips = vi.spyOn(TipsUtils, 'showTips');
-  await press(game, 'btnUploadItem');
+  await press('btnUploadItem');
   expect(tips).toHaveBeenCalledWith('道具不足');
   expect([held(509), held(Gold), game.isShown('NPCCollectView')]).toEqual([1, 0, true]);
 });
 
 test('only a watched video raises the price, five at most, also when it answers late', async () => {
-  const game = await press(await goOut(13), 'btnNPCCollect');
+  const game = await goOut(13);
+  await press('btnNPCCollect');
   const answers = holdVideos();
-  await press(game, ...Array(7).fill('btnAdUpPrice'));
+  await press(...Array(7).fill('btnAdUpPrice'));
   answers.shift()!(false);
   expect(game.text('labTotal')).toBe('收购总价: 33万');
   answers.shift()!(true);
   expect(game.text('labTotal')).toBe('收购总价: 45万');
-  await press(game, 'NPCCollectView/btnClose');
+  await press('NPCCollectView/btnClose');
   for (const answer of answers.splice(0)) answer(true);
   const tips = vi.spyOn(TipsUtils, 'showTips');
-  await press(game, 'btnNPCCollect', 'btnAdUpPrice');
+  await press('btnNPCCollect', 'btnAdUpPrice');
   expect([game.text('labTotal'), answers]).toEqual(['收购总价: 93万', []]);
   expect(tips).toHaveBeenCalledWith('不能再增加钱了');
 });
@@ -108,9 +107,10 @@ test.each([
 test('the dot shows until the request was seen, and again after a restart', async () => {
   let game = await goOut(13);
   expect(game.isShown('dotNPCCollect')).toBe(true);
-  await press(game, 'btnNPCCollect', 'NPCCollectView/btnClose');
+  await press('btnNPCCollect', 'NPCCollectView/btnClose');
   expect(game.isShown('dotNPCCollect')).toBe(false);
-  game = await press(await restart(game), 'btnGoout');
+  game = await restart(game);
+  await press('btnGoout');
   expect(game.isShown('dotNPCCollect')).toBe(true);
 });
 
@@ -125,7 +125,8 @@ test.each([
 });
 
 test('the monkey sells the set at most once', async () => {
-  const game = await press(await goOut(13, { 509: 2, 510: 2 }), 'btnNPCCollect');
+  const game = await goOut(13, { 509: 2, 510: 2 });
+  await press('btnNPCCollect');
   const monkey = new Monkey(dice(2));
   await monkey.play(40, 'btnClose');
   expect([held(509), held(Gold)]).toEqual([2, 0]);

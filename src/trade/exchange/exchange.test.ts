@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { qel, RandomUtils, ViewInfo } from '#framework';
+import { qel, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
-import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { pricesOf } from './deals.ts';
 import { trade, tradeAtExchange } from './player.ts';
@@ -10,7 +11,7 @@ const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
 const asset = (id: number) => qel.ExchangeHallMgr.getExchangeHallListDataById(id)!;
 const prices = (id: number) => Object.values(pricesOf(asset(id))).map(price => Math.round(price.getSimpleNumber()));
 const trends = () => qel.ExchangeHallMgr.getExchangeHallInfo().descMap;
-const seed = (value: number) => vi.spyOn(RandomUtils, 'rand').mockImplementation(dice(value));
+const seed = (value: number) => vi.spyOn(Math, 'random').mockImplementation(dice(value));
 
 /** The property market moves to this percentage. */
 const moveTo = (percent: number) => {
@@ -19,17 +20,15 @@ const moveTo = (percent: number) => {
   vi.spyOn(tables, 'getEHPPriceRangeById').mockReturnValueOnce(percent);
   qel.ExchangeHallMgr.updateExchangeHallInfo(50);
 };
-const press = async (game: Game, ...buttons: string[]) => {
-  for (const button of buttons) {
-    await game.tap(button);
-    await game.run(0.7);
-  }
+const goRich = async (money: number) => {
+  const game = await playHall({ task: 47, items: { 1: money } });
+  await press('btnGoout', 'btnRich');
   return game;
 };
-const goRich = async (money: number) => press(await playHall({ task: 47, items: { 1: money } }), 'btnGoout', 'btnRich');
 /** With ten 亿, in a market at 90. */
 const goIn = async (offerChance = 0) => {
-  const game = await press(await goRich(1e9), 'btnExchange');
+  const game = await goRich(1e9);
+  await press('btnExchange');
   vi.spyOn(qel.ExchangeHallMgr, 'getExchangeHallSellOutRandomMarkup').mockReturnValue([offerChance, 20, 20]);
   moveTo(90);
   await game.run(0.2);
@@ -38,10 +37,12 @@ const goIn = async (offerChance = 0) => {
 
 test('twenty profits end task 47, with a restart in the middle of a holding', async () => {
   seed(3);
-  let game = await press(await goRich(4e9), 'btnExchange');
+  let game = await goRich(4e9);
+  await press('btnExchange');
   await trade(5000);
   const held = structuredClone([asset(5000), trends()]);
-  game = await press(await restart(game), 'btnGoout', 'btnRich');
+  game = await restart(game);
+  await press('btnGoout', 'btnRich');
   expect([asset(5000), trends()]).toEqual(held);
   await tradeAtExchange(19);
   expect(qel.MainTaskMgr.isTaskFinish(47)).toBe(false);
@@ -56,12 +57,12 @@ test.each([
   [87, 'btnSell', 'sprLoss', 'arrowDown', '金融风暴，市场惨淡，大跌-13%', 0],
 ])('bought at 90 and sold at %i', async (percent, button, look, arrow, line, profits) => {
   const game = await goIn();
-  await press(game, 'asset5000/btnLowBuy');
+  await press('asset5000/btnLowBuy');
   moveTo(percent);
   await game.run(0.2);
   expect([`asset5000/${look}`, arrow, 'asset5001/labCost1'].map(game.isShown)).toEqual([true, true, false]);
   expect([game.text('labMarket'), game.text('asset5000/labCost2')]).toEqual([line, '4亿5000万']);
-  await press(game, `asset5000/${button}`);
+  await press(`asset5000/${button}`);
   expect([Math.round(gold()), game.text('labExchangeNum')]).toEqual([5.5e8 + 5e6 * percent, `${profits}`]);
   expect([asset(5000).isHas, ...prices(5000)]).toEqual([0, 5e6 * percent, 5e6 * percent]);
 });
@@ -81,22 +82,22 @@ test('an offer that outlasts the day pays its own price and leaves the new one',
   const answers = holdVideos();
   await trade(5000);
   await trade(5000);
-  await press(game, 'ExchangeHallSellOutView/btnVideo');
+  await press('ExchangeHallSellOutView/btnVideo');
   answers[0](false);
   expect([game.text('ExchangeHallSellOutView/labContent'), asset(5000).isHas]).toEqual(['20%', 1]);
   moveTo(125);
-  await press(game, 'ExchangeHallSellOutView/btnVideo');
+  await press('ExchangeHallSellOutView/btnVideo');
   answers[1](true);
   expect([Math.round(gold()), qel.ExchangeHallMgr.getExchangeTime()]).toEqual([5.5e8 + 5.4e8, 1]);
   expect(prices(5000)).toEqual([6.25e8, 6.25e8]);
 });
 
 test('a video that answers after the plain sale sells nothing, not even what was bought again', async () => {
-  const game = await goIn(101);
+  await goIn(101);
   const answers = holdVideos();
   await trade(5000);
   await trade(5000);
-  await press(game, 'ExchangeHallSellOutView/btnVideo', 'ExchangeHallSellOutView/btnCancel');
+  await press('ExchangeHallSellOutView/btnVideo', 'ExchangeHallSellOutView/btnCancel');
   await trade(5000);
   answers[0](true);
   expect([Math.round(gold()), asset(5000).isHas, qel.ExchangeHallMgr.getExchangeTime()]).toEqual([5.5e8, 1, 0]);
@@ -105,12 +106,12 @@ test('a video that answers after the plain sale sells nothing, not even what was
 test("four videos turn the tab's own market round, across restarts and days; later ones needn't", async () => {
   seed(1);
   const game = await goIn();
-  await press(game, 'btnMine');
+  await press('btnMine');
   expect(['asset5100', 'asset5000', 'btnMine/sprBgSelect'].map(game.isShown)).toEqual([true, false, true]);
   const others = structuredClone([trends()[50], trends()[52]]);
   for (let i = 0; i < 4; i++) {
     const wasRising = game.isShown('arrowUp');
-    await press(game, 'btnRefresh');
+    await press('btnRefresh');
     expect(game.isShown('arrowUp')).toBe(!wasRising);
   }
   expect([trends()[50], trends()[52]]).toEqual(others);

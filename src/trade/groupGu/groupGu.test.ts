@@ -3,9 +3,10 @@ import { GBigNum, qel, TipsUtils, tbl, ViewInfo } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
-import { inRowOf, press, raiseStakes, startTalk, takeOver } from './player.ts';
+import { inRowOf, raiseStakes, startTalk, takeOver } from './player.ts';
 
 const Gold = 1;
 const yi = 1e8;

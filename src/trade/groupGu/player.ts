@@ -1,13 +1,6 @@
 import { qel, tbl } from '#framework';
-import { find, isShown, run, tap } from '../../../tests/player.ts';
+import { find, isShown, press } from '../../../tests/player.ts';
 import { GroupGuConst } from './GroupGuConst.ts';
-
-export const press = async (...buttons: string[]): Promise<void> => {
-  for (const button of buttons) {
-    tap(button);
-    await run(0.7);
-  }
-};
 
 /** The path of something in a partner's row of the list. */
 export const inRowOf = (partnerId: number, name: string): string => {
@@ -16,8 +9,14 @@ export const inRowOf = (partnerId: number, name: string): string => {
   return `GroupGuView/partner${partnerId}/${name}`;
 };
 
-export const startTalk = (partnerId: number): Promise<void> =>
-  press(partnerId === GroupGuConst.ChairmanId ? 'btnTopTalk' : inRowOf(partnerId, 'btnTalk'));
+/** Or goes back into the one that runs. */
+export const startTalk = (partnerId: number): Promise<void> => {
+  const ways =
+    partnerId === GroupGuConst.ChairmanId
+      ? ['btnTopTalk', 'btnTopTalking']
+      : ['btnTalk', 'nodeTalking', 'btnFinish'].map(name => inRowOf(partnerId, name));
+  return press(ways.find(isShown)!);
+};
 
 /** In a talk: watches videos until it ends. */
 export const raiseStakes = async (): Promise<void> => {

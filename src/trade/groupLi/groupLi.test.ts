@@ -4,6 +4,7 @@ import { TrackSkeleton } from '#engine/skeleton';
 import { qel, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { pressIndustry, unlockIndustries } from './player.ts';
@@ -14,21 +15,24 @@ const rank = (id = 1) => qel.GroupLiMgr.getRankById(id);
 const buttons = (game: Game) =>
   ['btnTouZi', 'btnUpgrade', 'btnAdUpgrade', 'btnUpGrow'].filter(name => game.isShown(`industry1/${name}`)).join();
 
-const press = async (game: Game, ...names: string[]) => {
-  for (const name of names) {
-    await game.tap(name);
-    await game.run(0.8);
-  }
-  return game;
-};
 const goRich = async (money: number, rankMap = {}, task = 62) => {
   const storage = {
     GroupLiMgr: record('info', { rankMap }),
     IQMgr: record('info', { iq: 0 }),
+    // all that the industries ask for but Gold
+    CarModify: record('info', { modifyTimes: 30 }),
+    ComposeNumberMgr: record('info', { score: 40 }),
+    GraduateSchoolMgr: record('info', { passArr: [], passCount: 20 }),
   };
-  return press(await playHall({ task, items: { 1: money }, storage }), 'btnGoout');
+  const game = await playHall({ task, items: { 1: money }, storage });
+  await press('btnGoout');
+  return game;
 };
-const goIn = async (money: number, rankMap = {}) => press(await goRich(money, rankMap), 'btnGroupLi');
+const goIn = async (money: number, rankMap = {}) => {
+  const game = await goRich(money, rankMap);
+  await press('btnGroupLi');
+  return game;
+};
 const hold = async (game: Game, seconds: number) => {
   const finger = touch.press(middleOf(game.find('industry1/btnUpgrade')!));
   await game.run(seconds);
@@ -37,7 +41,8 @@ const hold = async (game: Game, seconds: number) => {
 };
 
 test('one 兆 buys the group, which ends task 60; its bookkeeper has not come yet', async () => {
-  const game = await press(await goRich(1e12, {}, 60), 'btnGroupLi', 'btnSign');
+  const game = await goRich(1e12, {}, 60);
+  await press('btnGroupLi', 'btnSign');
   await until(() => qel.MainTaskMgr.isTaskFinish(60));
   qel.PopupLemb.showView(ViewInfo.GroupLiView);
   await game.run(0.5);
@@ -49,7 +54,8 @@ test('each industry opens by its own condition, and all five end task 62', async
   qel.ComposeNumberMgr.setScore(39);
   await unlockIndustries();
   expect([gold(), ...[1, 2, 3, 4, 5].map(id => rank(id))]).toEqual([0, 1, 1, 1, 0, 1]);
-  await press(await restart(game), 'btnGoout');
+  await restart(game);
+  await press('btnGoout');
   expect(qel.MainTaskMgr.isTaskFinish(62)).toBe(false);
   qel.ComposeNumberMgr.addScore(1);
   await unlockIndustries();
@@ -104,7 +110,7 @@ test('holding buys rank after rank, up to the promotion', async () => {
   expect(rank()).toBeOneOf([8, 9, 10]);
   await hold(game, 4);
   expect([rank(), buttons(game), game.text('industry1/labGrowMul')]).toEqual([19, 'btnUpGrow', '收益永久提升5倍']);
-  await press(game, 'industry1/btnUpGrow');
+  await press('industry1/btnUpGrow');
   expect(rank()).toBe(20);
 });
 
@@ -125,12 +131,12 @@ test.each([
   [19, 'btnUpGrow', 20],
   [99, 'btnUpGrow', 100],
 ])('at rank %i a refused video brings nothing, and two late ones a single rank', async (from, button, to) => {
-  const game = await goIn(0, { 1: from });
+  await goIn(0, { 1: from });
   const answers = holdVideos();
   for (let i = 0; i < 3; i++) await pressIndustry(1, button);
   answers[0](false);
   expect(rank()).toBe(from);
-  await press(game, 'GroupLiView/btnClose');
+  await press('GroupLiView/btnClose');
   for (const answer of answers.slice(1)) answer(true);
   expect(rank()).toBe(to);
 });
@@ -153,7 +159,7 @@ test('the monkey invests', async () => {
   const monkey = new Monkey(dice(5));
   // one touch at a time, so that it doesn't stray into the hall
   for (let round = 0; round < 120; round++) {
-    if (!game.isShown('GroupLiView')) await press(game, 'btnGroupLi');
+    if (!game.isShown('GroupLiView')) await press('btnGroupLi');
     await monkey.play(0.001, 'btnSure');
     await game.run(0.4);
   }

@@ -1,10 +1,9 @@
-import { qel, ScrollView2DUtils } from '#framework';
-import { find, run, tap } from '../../../tests/player.ts';
+import { qel } from '#framework';
+import { find, run, scrollTo, tap } from '../../../tests/player.ts';
 
 /** Scrolls to an industry and taps one of its buttons. */
 export const pressIndustry = async (id: number, button: string): Promise<void> => {
-  ScrollView2DUtils.scrollToItemV(find('GroupLiView/scrollView')!, id - 1);
-  await run(0.1);
+  await scrollTo(find(`industry${id}`)!);
   tap(`industry${id}/${button}`);
   await run(0.3);
 };

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { ComFlyMoney, qel, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { startMachine, startMachines } from './player.ts';
 
 const Gold = 1;
@@ -11,16 +12,16 @@ const held = (id: number) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber()
 const pot = () => qel.MarketMgr.getTotalSecIncome().getSimpleNumber();
 const piles = (game: Game) => game.find('gridMoneyLayer')!.children.flatMap(pile => (pile.active ? pile.name : []));
 
-const press = async (game: Game, ...buttons: string[]) => {
-  for (const button of buttons) {
-    await game.tap(button);
-    await game.run(0.6);
-  }
+const goOut = async (task: number, ...items: number[]) => {
+  const game = await playHall({ task, items: { [Gold]: 0, ...oneOfEach(items) } });
+  await press('btnGoout');
   return game;
 };
-const goOut = async (task: number, ...items: number[]) =>
-  press(await playHall({ task, items: { [Gold]: 0, ...oneOfEach(items) } }), 'btnGoout');
-const goIn = async (task: number, ...items: number[]) => press(await goOut(task, ...items), 'btnGameList');
+const goIn = async (task: number, ...items: number[]) => {
+  const game = await goOut(task, ...items);
+  await press('btnGameList');
+  return game;
+};
 
 test('eight batteries start eight machines, which ends task 29', async () => {
   const game = await goOut(29, ...batteries);
@@ -43,7 +44,7 @@ test('the hand points at the first stall, which opens only for its own battery',
     false,
     false,
   ]);
-  await press(game, 'btnGrid3');
+  await press('btnGrid3');
   expect([game.isShown('UnlockGridPnl'), held(536)]).toEqual([false, 0]);
 });
 
@@ -120,9 +121,9 @@ test('the dot asks for a battery that is held, once the factory is bought', asyn
 test('the prestige popup tells the rate, and leads to the office', async () => {
   const game = await goIn(29, 538);
   await startMachine(1);
-  await press(game, 'btnPrestige');
+  await press('btnPrestige');
   expect(`收益:${game.text('labCurrIncome')}`).toBe(game.text('labTopSecIncome'));
-  await press(game, 'PrestigeIncomeView/btnSure');
+  await press('PrestigeIncomeView/btnSure');
   expect(['OfficeView', 'MarketView'].map(game.isShown)).toEqual([true, false]);
 });
 

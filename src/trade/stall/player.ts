@@ -22,8 +22,8 @@ export const stallBubbles = (): Node[] =>
     .filter(bubble => bubble.active);
 
 /** From the street and back to it: sells one piece of a good to the first who asks for it. */
-export const sellAtStall = async (game: { qel: typeof qel }, itemId: number): Promise<void> => {
-  const sold = () => game.qel.StreetStallMgr.getSellOutItemCountById(itemId);
+export const sellAtStall = async (itemId: number): Promise<void> => {
+  const sold = () => qel.StreetStallMgr.getSellOutItemCountById(itemId);
   const before = sold();
   tap('btnStreetStall');
   await run(0.6);

@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { loop, middleOf, screen, touch } from '#engine';
-import { type GBigNum, Item2DUtils, ItemConst, qel, RandomUtils, ScrollView2DUtils, TipsUtils } from '#framework';
+import { type GBigNum, Item2DUtils, ItemConst, qel, ScrollView2DUtils, TipsUtils } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { press } from '../../../tests/player.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { ComStreetStallRole } from './ComStreetStallRole.ts';
 import { listAtStall, sellAtStall, stallBubbles } from './player.ts';
@@ -16,7 +17,6 @@ const customers = (game: Game) => game.find('roleLayer')!.getComponentsInChildre
 afterEach(() => vi.restoreAllMocks());
 
 const goOut = async (point: Parameters<typeof playHall>[0]) => {
-  vi.spyOn(RandomUtils, 'rand').mockImplementation(dice(3));
   vi.spyOn(Math, 'random').mockImplementation(dice(3));
   const game = await playHall(point);
   await game.tap('btnGoout');
@@ -30,18 +30,11 @@ const openStall = async (items: Record<number, number>, ...listed: number[]) => 
   for (const good of listed) await listAtStall(good);
   return game;
 };
-const press = async (game: Game, ...buttons: string[]) => {
-  for (const button of buttons) {
-    await game.tap(button);
-    await game.run(0.2);
-  }
-};
-
 test('selling the watch ends task 4, also after a restart', async () => {
   let game = await goOut({ task: 4, items: { [watch]: 1 } });
   const gains = vi.fn();
   qel.EventLemb.eventOn('ChatRewardItem', (id, amount) => gains(id, (amount as GBigNum).formatString()));
-  await sellAtStall(game, watch);
+  await sellAtStall(watch);
   expect(gains.mock.calls).toEqual([[Gold, '1万']]);
   game = await restart(game);
   expect([held(watch), qel.StreetStallMgr.getSellOutItemCountById(watch)]).toEqual([0, 1]);
@@ -55,15 +48,15 @@ test('the guide points at a free grid, at the watch and at the way out', async (
     const [hand, target] = [game.find('GuideView/guideHand')!.worldPosition, middleOf(game.find(path)!)];
     expect(Math.hypot(hand.x - target.x, hand.y - target.y)).toBeLessThan(60);
   };
-  await press(game, 'btnStreetStall');
+  await press('btnStreetStall');
   await pointsAt('sprBg0');
   await listAtStall(watch);
   await pointsAt('sprBg0');
   await until(() => stallBubbles().length > 1);
-  await press(game, 'sprBg0');
+  await press('sprBg0');
   await game.run(0.5);
   expect(game.isShown('GuideView/guideMove')).toBe(true);
-  await press(game, 'StreetStallView/btnClose');
+  await press('StreetStallView/btnClose');
   expect([305, 306, 307].map(step => !!qel.GuideCtrl.isFinisedGuide(step))).toEqual([true, true, true]);
 });
 
@@ -71,13 +64,13 @@ test('task 4 also ends when the first customer wants something else, and no hand
   const game = await goOut({ task: 4, guide: 305, items: { [watch]: 1, [pan]: 1 } });
   const demand = vi.spyOn(StreetStallRoleCtrl.prototype, 'getRoleDemand').mockReturnValue(pan);
   const hand = vi.spyOn(qel.GuideConditionMgr, 'playStreeStallClickSellGood');
-  await press(game, 'btnStreetStall');
+  await press('btnStreetStall');
   for (const good of [watch, pan]) await listAtStall(good);
   await until(() => stallBubbles().length, 15);
   demand.mockReturnValue(watch);
   await until(() => customers(game).some(own => own.isShowingBubble() && own.getDemandWithItemId() === watch), 15);
   await game.run(2);
-  await press(game, 'sprBg0', 'StreetStallView/btnClose');
+  await press('sprBg0', 'StreetStallView/btnClose');
   await until(() => qel.MainTaskMgr.isTaskFinish(4));
   expect(hand).not.toHaveBeenCalled();
 });
@@ -85,7 +78,7 @@ test('task 4 also ends when the first customer wants something else, and no hand
 test('only somebody who waits buys, one piece each, and the last piece clears its grid', async () => {
   const game = await openStall({ [pan]: 2 }, pan);
   expect(game.isShown('StreetStallStoreView')).toBe(false);
-  await press(game, 'sprBg0');
+  await press('sprBg0');
   expect(held(Gold)).toBe(0);
   for (const left of [1, 0]) {
     expect(game.text('labIconLayer')).toBe(`平底锅x${left + 1}`);
@@ -107,7 +100,7 @@ test('a long list of goods scrolls to its end, and marks only the one that was p
   const game = await openStall({});
   const goods = Item2DUtils.getItemConfigByType(ItemConst.ItemType.Goods).toSorted((a, b) => a.id - b.id);
   for (const { id } of goods) qel.ItemGameMgr.requireAddItem(id, 1);
-  await press(game, 'sprBg2');
+  await press('sprBg2');
   await game.run(0.6);
   ScrollView2DUtils.scrollToBottom(game.find('StreetStallStoreView/scrollView')!, 0.3);
   await game.run(1.5);
@@ -116,7 +109,7 @@ test('a long list of goods scrolls to its end, and marks only the one that was p
   touch.tap(shown('sprNode').at(-1)!);
   await game.run(1);
   expect(shown('sprSelect').length).toBe(1);
-  await press(game, 'btnListing');
+  await press('btnListing');
   expect(qel.StreetStallDataMgr.getGridItemId(2)).toBe(goods.at(-1)!.id);
 });
 
@@ -133,16 +126,16 @@ test('a customer whose good has left the bag goes away empty-handed', async () =
 });
 
 test('prices compound five times for each grid, and sell-all takes only what is listed', async () => {
-  const game = await openStall({ [noodles]: 1, [pan]: 4, [sausage]: 1 }, pan);
+  await openStall({ [noodles]: 1, [pan]: 4, [sausage]: 1 }, pan);
   const toast = vi.spyOn(TipsUtils, 'showTips');
-  await press(game, 'btnAddPrice', 'btnAddPrice');
+  await press('btnAddPrice', 'btnAddPrice');
   await listAtStall(sausage);
   expect(prices().slice(0, 3)).toEqual([225, 300, 0]);
-  await press(game, ...Array(6).fill('btnAddPrice'));
+  await press(...Array(6).fill('btnAddPrice'));
   expect(toast).toHaveBeenLastCalledWith('当前已经超过了涨价次数');
   expect(prices()[0]).toBeCloseTo(759.375);
   expect(prices()[1]).toBeCloseTo(2278.125);
-  await press(game, 'btnSellAll');
+  await press('btnSellAll');
   expect(Math.abs(held(Gold) - 5315.6)).toBeLessThan(2);
   expect([noodles, pan, sausage].map(held)).toEqual([1, 0, 0]);
   expect(qel.StreetStallMgr.getSellOutItemCountById(pan)).toBe(4);
@@ -152,11 +145,11 @@ test('prices compound five times for each grid, and sell-all takes only what is 
 test('refused videos change nothing; those that answer after the visit count once', async () => {
   let game = await openStall({ [pan]: 2 }, pan);
   const answers = holdVideos();
-  await press(game, 'sprBg4', 'btnAddPrice', 'btnSellAll');
+  await press('sprBg4', 'btnAddPrice', 'btnSellAll');
   for (const answer of answers.splice(0)) answer(false);
   expect([held(pan), prices()[0], qel.StreetStallMgr.isUnLockGridByIndex(4)]).toEqual([2, 100, false]);
 
-  await press(game, 'sprBg4', 'btnAddPrice', 'btnSellAll', 'btnSellAll', 'StreetStallView/btnClose');
+  await press('sprBg4', 'btnAddPrice', 'btnSellAll', 'btnSellAll', 'StreetStallView/btnClose');
   for (const answer of answers) answer(true);
   await game.run(0.5);
   game = await restart(game);
@@ -168,7 +161,7 @@ test('refused videos change nothing; those that answer after the visit count onc
 test('videos that answer during the next visit show on its grids', async () => {
   const game = await openStall({ [pan]: 2 }, pan);
   const answers = holdVideos();
-  await press(game, 'sprBg4', 'btnAddPrice', 'btnSellAll', 'StreetStallView/btnClose', 'btnStreetStall');
+  await press('sprBg4', 'btnAddPrice', 'btnSellAll', 'StreetStallView/btnClose', 'btnStreetStall');
   await listAtStall(pan);
   const isShown = (layer: string, grid: number) => game.find(layer)!.children[grid].active;
   answers[0](true);
@@ -181,14 +174,14 @@ test('videos that answer during the next visit show on its grids', async () => {
 
 test('the tycoon buys the whole bag, even when his video outlasts his popup', async () => {
   const game = await openStall({ [noodles]: 3, [pan]: 2 }, pan);
-  await press(game, 'btnAddPrice');
+  await press('btnAddPrice');
   const answers = holdVideos();
   await until(() => game.isShown('StreetStallEventView'), 16);
   await game.run(0.5);
-  await press(game, 'btnVideo');
+  await press('btnVideo');
   await game.run(5);
   expect(game.isShown('StreetStallEventView')).toBe(false);
-  await press(game, 'sprBg1');
+  await press('sprBg1');
   await game.run(0.6);
   answers[0](true);
   await game.run(6);
@@ -248,7 +241,7 @@ test('the monkey neither makes nor loses goods at the stall', async () => {
   const monkey = new Monkey(dice(5));
   const stock = goods.map(() => 5);
   for (let round = 0; round < 12; round++) {
-    if (!game.isShown('StreetStallView')) await press(game, 'btnStreetStall');
+    if (!game.isShown('StreetStallView')) await press('btnStreetStall');
     await monkey.play(25, 'btnClose');
     for (const [i, good] of goods.entries()) {
       expect(held(good) + qel.StreetStallMgr.getSellOutItemCountById(good)).toBe(stock[i]);

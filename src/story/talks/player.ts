@@ -1,0 +1,10 @@
+import { find, run, tap } from '../../../tests/player.ts';
+
+/** Taps through the talk that stands. */
+export const hearTalk = async (): Promise<void> => {
+  const talk = find('StoryTalkRes')!;
+  while (talk.isValid) {
+    tap('StoryTalkRes/btnFast');
+    await run(0.2);
+  }
+};
