@@ -4,7 +4,7 @@ import { type Pictures, picture } from '#art/picture.ts';
 import { note, notes } from '#art/things/money.ts';
 import * as signs from '#art/things/signs.ts';
 
-const [red, green, orange, blue] = ['#ee4b3c', '#4fc45a', '#ffb63a', '#58b0f0'];
+const [red, green, orange] = ['#ee4b3c', '#4fc45a', '#ffb63a'];
 
 /** Some are shown half as large again, on the round buttons. */
 const small = (body: string) => ({ ...picture(64, 64, at(32, 32, body)), detail: 4 / 3 });
@@ -55,7 +55,6 @@ export default {
   cross: small(stroke('M-17 -17L17 17M17 -17L-17 17', red, 11) + gloss('M7 -9L16 -18', 3, 0.5)),
   plus: button(orange, 'M0 -14V10M-12 -2H12'),
   minus: button(orange, 'M-12 -2H12'),
-  question: button(blue, 'M-8 -9Q-7 -17 0 -17Q9 -17 9 -9Q9 -4 0 0M0 13v.1', 6),
   arrowRight: arrow(0),
   arrowDown: arrow(90),
   arrowLeft: arrow(180),
@@ -66,7 +65,6 @@ export default {
   hand: picture(96, 96, at(28, 6, signs.hand, -14, 0.86)),
   settings: small(signs.settings),
   sound: plain('speaker-high-volume'),
-  muted: plain('muted-speaker'),
   clock: small(signs.clock),
   scroll: plain('scroll'),
   gift: small(signs.gift),

@@ -36,8 +36,7 @@ test('whatever a table names is there', () => {
       'these gates lead to levels, to rooms or nowhere':
         /→ view (Lottery|AreaRoleRank|WorkerTask|MiniGameJob|(Express|GameList|FixCar|Hill|House(Li|Gu))View|ComposeNumber|GraduateSchool)$/,
       'no chat leads to these places': /^ChatPlaceConfig [34] → /,
-      'chapters still to come': /^StoryLineConfig (9|1[0-6]) → MainTaskConfig /,
-      'the office levels are still to come': /^OfficeConfig \d+ → level /,
+      'the story ends before these chapters': /^StoryLineConfig (9|1[0-6]) → MainTaskConfig /,
     },
   );
 });

@@ -190,7 +190,6 @@ export { BaseComponent } from './ui/BaseComponent.ts';
 export { BasePopup, BasePopupView, type PanelRow, PopupInfo } from './ui/BasePopup.ts';
 export { ComAdaptScreen } from './ui/ComAdaptScreen.ts';
 export { ComGameVersion } from './ui/ComGameVersion.ts';
-export { ComingView } from './ui/ComingView.ts';
 export { ComScreenScaleBaseW750 } from './ui/ComScreenScaleBaseW750.ts';
 export { ComUserUuid } from './ui/ComUserUuid.ts';
 export { canvasOf } from './ui/canvas.ts';

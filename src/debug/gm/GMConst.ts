@@ -11,7 +11,6 @@ import {
   TipsUtils,
   tbl,
 } from '#framework';
-import { lacks } from '../lacks.ts';
 import { parsed } from '../parsed.ts';
 import { clearSave, exportSave, importSave } from '../saves/transfer.ts';
 import { addTyped, amountOf, refuse } from './amounts.ts';
@@ -108,7 +107,11 @@ export const GMExitBoxList: BoxRow[] = [
   {
     btnName: '种树(青铜神树)初始速度倍数',
     boxPlaceHolderLabel: '整数数值',
-    clickFunc: (_, text) => (Number.isFinite(Number(parsed(text))) ? lacks('tree to speed up') : refuse()),
+    clickFunc: (_, text) => {
+      const factor = Number(parsed(text));
+      if (Number.isFinite(factor)) qel.PlantTreeMgr.setGMAddSpeed(factor);
+      else refuse();
+    },
   },
   { btnName: '添加钻石', boxPlaceHolderLabel: '整数数值', clickFunc: () => TipsUtils.showTips('没有钻石这种道具') },
   {

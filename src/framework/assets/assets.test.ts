@@ -89,7 +89,7 @@ test('a level is ready when its pictures are, also when one of them is lost', as
 });
 
 test('a prefab stands once under its parent, until it is hidden or its scene goes', async () => {
-  const prefaberInfo = { bundleName: 'AllView', path: 'ComingView', name: 'ComingView' };
+  const prefaberInfo = { bundleName: 'ClickPlate', path: 'prefab/ClickPlate', name: 'ClickPlate' };
   const parent = game.find('Canvas')!.addChild(new Node('parent'));
   const show = async (more = {}) => {
     qel.PrefabShowLemb.show({ prefaberInfo, parent, offset: { x: 0, y: -290 }, ...more });
@@ -144,7 +144,7 @@ test('a callback that throws does not load its prefab again', async () => {
     throw new Error('the caller has a fault');
   });
   for (let i = 0; i < 2; i++) {
-    LoaderUtils.loadPrefab('AllView', 'ComingView', cb);
+    LoaderUtils.loadPrefab('AllView', 'StoreView', cb);
     await game.run(0.2);
   }
   expect(cb).toHaveBeenCalledTimes(2);

@@ -10,6 +10,8 @@ export const ProductConfig = {
   OSSLevelResUrlForIos: 'res/',
   ReleaseDomainNameReplaceString: '',
   CheckDomainNameReplaceString: '',
+  /** For presenters, whose page can pause a level. */
+  isBranch_Zindo_KOLUser: false,
   PropTipsCardUnitName: '把',
   PropTipsCardName: '钥匙',
 };

@@ -4,7 +4,7 @@ import { expectErrors } from '../../../tests/log.ts';
 import { type Game, playHall } from '../../../tests/play.ts';
 import { BasePopup, EventLemb, ViewDisplaySttgBackOut, ViewDisplaySttgRightNow, ViewInfo } from '../index.ts';
 
-const { ComingView, StoreView, TipsBlueView, WarnView } = ViewInfo;
+const { SettingView, StoreView, TipsBlueView, WarnView } = ViewInfo;
 const announced = [
   'ShowViewBegin',
   'ShowView',
@@ -24,18 +24,18 @@ beforeEach(async () => {
 });
 
 test('a view tells each of its steps, in the order that the features rely on', async () => {
-  for (const name of announced) new EventLemb().eventOn(name, row => row === ComingView && log.push(name));
+  for (const name of announced) new EventLemb().eventOn(name, row => row === SettingView && log.push(name));
   for (const hook of ['onStartAfter', 'onDisplay', 'onShow', 'onHide', 'finalize'] as const)
     vi.spyOn(BasePopup.prototype, hook).mockImplementation(() => void log.push(hook));
   const closing = ['HideViewBegin', 'onHide', 'HideViewFinish', 'finalize', ...announced.slice(5)];
   const { PopupLemb } = game.qel;
 
-  PopupLemb.show(ComingView, '门');
+  PopupLemb.show(SettingView);
   await game.run(0.2);
   expect(log.splice(0)).toEqual(['ShowViewBegin', 'ShowView', 'onStartAfter']);
   await game.run(0.2);
   expect(log.splice(0)).toEqual(['onDisplay', 'onShow', 'ShowViewFinish']);
-  PopupLemb.closeView(ComingView);
+  PopupLemb.closeView(SettingView);
   await game.run(0.2);
   expect(log).toEqual(closing.slice(0, 2));
   await game.run(0.2);
@@ -43,18 +43,18 @@ test('a view tells each of its steps, in the order that the features rely on', a
 
   // what comes and goes at once does so within the call
   const sttg = new ViewDisplaySttgRightNow();
-  PopupLemb.show(ComingView, '门', { sttg });
+  PopupLemb.show(SettingView, null, { sttg });
   expect(log.splice(0)).toEqual(['ShowViewBegin', 'onDisplay', 'onShow', 'ShowViewFinish', 'ShowView']);
-  PopupLemb.closeView(ComingView, sttg);
+  PopupLemb.closeView(SettingView, sttg);
   expect(log).toEqual(closing);
 });
 
 test('a closing screen takes no taps; what lies under it does', async () => {
-  game.qel.PopupLemb.show(ComingView, '门');
+  game.qel.PopupLemb.show(SettingView);
   await game.run(0.5);
-  game.qel.PopupLemb.closeView(ComingView);
+  game.qel.PopupLemb.closeView(SettingView);
   await game.run(0.1);
-  expect(game.find('ComingView')).toBeTruthy();
+  expect(game.find('SettingView')).toBeTruthy();
   await game.tap('btnBag');
 });
 

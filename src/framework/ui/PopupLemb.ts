@@ -6,7 +6,6 @@ import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
-import { comingTitleOf } from './ComingView.ts';
 import { canvasOf } from './canvas.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
@@ -94,12 +93,8 @@ export class PopupLemb extends Singleton {
       qel.PopupQueueLemb.next(row);
     });
   }
-  /** A screen whose feature does not exist yet has a frame that says so. */
   #loadPrefab(row: UIData, done: Done<Prefab>): void {
-    qel.BundleLemb.loadBundle(row.bundleName, (_, bundle) => {
-      const isComing = !bundle.has(row.path, 'prefab') && comingTitleOf(row);
-      qel.BundleLemb.loadBundleInnerRes(bundle, isComing ? ViewInfo.ComingView.path : row.path, 'prefab', done);
-    });
+    qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', done);
   }
 
   #place(root: Node, row: UIData, args: unknown, sttg: ViewDisplaySttgRightNow, extData?: ShowOptions): void {

@@ -48,7 +48,6 @@ export const ViewInfo = {
   HallRichView: view('HallRichView', 'Bottom', 'MainRes/HallRichView', { sttg: atOnce() }),
   HallHouseView: view('HallHouseView', 'Bottom', 'HallHouseRes/View/HallHouseView', { sttg: atOnce() }),
   HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce() }),
-  ComingView: view('ComingView', 'MidMiniGameUITop', 'ComingView'),
   PhoneView: view('PhoneView', 'Mid', 'PhoneView', { sttg: atOnce() }),
   PhoneQuickChatView: view('PhoneQuickChatView', 'Mid', 'PhoneQuickChatView', { sttg: atOnce() }),
   RubbishView: view('RubbishView', 'Mid', 'RubbishView', { sttg: atOnce(), isPauseTime: true }),

@@ -21,11 +21,6 @@ export class LevelGameMgr extends EventSingleton {
   #subLevel = 1;
   #hasResult = false;
 
-  onMade(): void {
-    // behind the coming frame lies a level that is over
-    this.eventOn('CloseView', row => row === ViewInfo.ComingView && isInLevel() && this.requireCloseGame());
-  }
-
   requireEnterLevelScence(row: LevelRow): void {
     this.#enter(row, () => this.closeLevelWithGoOutsideAndOpenTargetView(ViewInfo.OfficeView, { levelName: row.name }));
   }
@@ -56,12 +51,13 @@ export class LevelGameMgr extends EventSingleton {
   enterGame(row: LevelRow): void {
     this.#row = row;
     qel.LevelTipsMgr.setTmpTipsImageUrl(null);
-    if (row.isScene) qel.MiniGameMgr.OpenGameWithScene(row, () => this.#showComing(row));
+    if (row.isScene) qel.MiniGameMgr.OpenGameWithScene(row, () => this.#turnBack(row));
     else qel.MiniGameMgr.OpenGame(row);
   }
-  #showComing({ name }: LevelRow): void {
-    if (!isInLevel()) this.cancelEntry();
-    qel.PopupLemb.showView(ViewInfo.ComingView, qel.OfficeMgr.getVOByLevelName(name)?.name ?? '科研中心');
+  #turnBack({ name }: LevelRow): void {
+    Log.error('LevelGameMgr has no scene for', name);
+    if (isInLevel()) this.requireCloseGame();
+    else this.cancelEntry();
   }
   /** The player stays in the hall after all. */
   cancelEntry(): void {

@@ -23,7 +23,7 @@ export const loadLevelBundles = (names: readonly string[] = [], done?: () => voi
     done,
   );
 
-/** Once its bundles are loaded; none for a level that isn't built yet. */
+/** Once its bundles are loaded; none for an unknown level. */
 export const sceneOf = (level: string): string | undefined => [level, level.replace(/_\d+$/, '')].find(scenes.has);
 
 /** The addresses of pictures that the recipe `res/<recipe>.pic.ts` draws, by their names. */

@@ -1,26 +1,17 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, clock, middleOf, scenes, touch } from '#engine';
-import { qel, ViewInfo } from '#framework';
+import { expect, test, vi } from 'vitest';
+import { clock, middleOf, scenes, touch } from '#engine';
+import { qel, tbl, ViewInfo } from '#framework';
+import { exampleOf } from '../../../tests/examples.ts';
 import { currentLevel, untilPlayable } from '../../../tests/levels.ts';
+import { expectErrors } from '../../../tests/log.ts';
+import { type OfficeExample, playMoves } from '../../../tests/office.ts';
 import { type Game, playHall, restart, startHall, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
 import * as levelFiles from '../entry/levelFiles.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 
-// a case that isn't built yet plays as the bare sample, unless a test takes its scene away
-const unbuilt = new Set<string>();
-const { sceneOf, thumbnailOf } = levelFiles;
-beforeEach(() => {
-  unbuilt.clear();
-  vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level =>
-    unbuilt.has(level) ? undefined : (sceneOf(level) ?? 'LevelBare'),
-  );
-  vi.spyOn(levelFiles, 'thumbnailOf').mockImplementation(level => thumbnailOf(sceneOf(level) ? level : 'LevelVosk2_7'));
-});
-
 const openOffice = async (info?: object, levelName?: string): Promise<Game> => {
   const game = await playHall({ task: 40, storage: info && { OfficeMgr: record('info', info) } });
-  await assets.fetchBundle('samples');
   qel.PopupLemb.show(ViewInfo.OfficeView, { levelName });
   await game.run(1);
   return game;
@@ -131,21 +122,41 @@ test('a video opens one case for good and three open all for a day; what was won
   expect([open(), qel.OfficeMgr.getUnLockAllLevelAdCount()]).toEqual([[1, 3, 9, 10], 0]);
 });
 
-test('a case that is not built says so, in the office and after a win, and there is a way back', async () => {
-  unbuilt.add('LevelVosk2_5');
+test('a case without its scene leaves the player in the office, also after a win', async () => {
+  const { sceneOf } = levelFiles;
+  vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level => (level === 'LevelVosk2_5' ? undefined : sceneOf(level)));
+  expectErrors('has no scene');
   const game = await openOffice({ unLockArr: [1, 2] });
   await tapCard(game, 1);
   await game.run(1);
-  expect(game.text('ComingView/labTitle')).toBe('救助美女游客1');
-  await game.tap('ComingView/btnSure');
-  await game.run(0.5);
   await enter(game, 0);
   await win(game);
   await game.tap('btnNext');
-  await game.run(1);
-  await game.tap('ComingView/btnSure');
   await backInOffice(game);
   expect(scenes.current).toBe('Main2Scene');
+});
+
+test('all cases are won in their order, each leading to the next, and pay a star each', {
+  timeout: 180_000,
+}, async () => {
+  const game = await openOffice();
+  const prestige = qel.IQMgr.getIQ();
+  await enter(game, 0);
+  const played = [];
+  while (!game.isShown('OfficeView')) {
+    const [name, level] = [qel.LevelGameMgr.getLevelName(), currentLevel()];
+    played.push(name);
+    const { wins } = (await exampleOf(name)) as OfficeExample;
+    await playMoves(Object.values(wins)[0]);
+    await until(() => game.isShown('MiniGameWinPnl'), 20);
+    await game.run(0.6);
+    await game.tap(game.isShown('btnNext') ? 'btnNext' : 'MiniGameWinPnl/btnClose');
+    await until(() => currentLevel() !== level);
+    if (currentLevel()) await untilPlayable();
+    else await backInOffice(game);
+  }
+  expect(played).toEqual(tbl.OfficeTable.VOList.map(row => row.levelName));
+  expect(qel.IQMgr.getIQ() - prestige).toBe(22);
 });
 
 test('while a case loads, a second tap does nothing', async () => {

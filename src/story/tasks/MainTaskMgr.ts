@@ -13,7 +13,6 @@ declare global {
     MainTaskNextTask: [];
     MainTaskNoNextTask: [];
     MainTaskTaskOverTime: [];
-    // of features that are still to come
     PlotEventStoryPlotFinished: [plotId: number];
     GraduateSchoolEventPassLevel: [count: number];
   }
