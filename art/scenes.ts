@@ -65,3 +65,9 @@ export const outfits = (...casts: Figure[]): Figure => {
     },
   };
 };
+
+/** No change of outfit touches these slots: a scene's script sets them. */
+export const leaveToScript = (figure: Figure, names: string[]): Figure => {
+  for (const { slots } of Object.values(figure.data.animations)) for (const name of names) delete slots![name];
+  return figure;
+};

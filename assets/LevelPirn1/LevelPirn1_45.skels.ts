@@ -1,8 +1,7 @@
 import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, patch, rod, sparkle } from '#art/brush.ts';
-import type { Figure } from '#art/figure.ts';
 import { people } from '#art/people/cast.ts';
 import { cast, type Scene } from '#art/people/person.ts';
-import { outfits } from '#art/scenes.ts';
+import { leaveToScript, outfits } from '#art/scenes.ts';
 import { blanket, blossom, cream, daydream, gold, lilac, musing, pink, rose, she } from './parts/LevelPirn1_45.ts';
 
 const boot = 'M-17 -26H15C16 0 22 2 32 4C46 7 48 16 46 22H-18C-22 10 -18 -4 -17 -26Z';
@@ -63,11 +62,6 @@ const dressing = {
   yifu_1: { at: 'blanket', new: true, show: 0, displays: [null, blanket(true)] },
 } satisfies Scene['slots'];
 
-const leaveToScript = (figure: Figure): Figure => {
-  for (const { slots } of Object.values(figure.data.animations)) for (const name in dressing) delete slots![name];
-  return figure;
-};
-
 const bouquet = at(4, -6, [
   each([-26, 26], x => flat(oval(x, -40, 16, 9), '#4d9f5b', 1.4)),
   part('M0 26L-30 -34H30Z', cream),
@@ -105,6 +99,7 @@ export default {
         detail: 1.4,
       }),
     ),
+    Object.keys(dressing),
   ),
   // what was the mop has its hair, and what was the coat stand its hat
   nan: cast(

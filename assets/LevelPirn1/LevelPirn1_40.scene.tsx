@@ -1,0 +1,65 @@
+import { LevelPirn1_40 } from '#levels/repair/LevelPirn1_40/LevelPirn1_40.ts';
+import { cast, fanned, places } from '#levels/repair/LevelPirn1_40/places.ts';
+import { lines, title } from '#levels/repair/LevelPirn1_40/words.ts';
+import { Confetti } from '#skin';
+import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
+import { ProblemFoot, RoomScene } from './parts/room.tsx';
+import { Figure, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+
+const Picture = picturesAt(places);
+const own = 'LevelPirn1/LevelPirn1_40';
+
+/** They face each other. */
+const Person = ({ name }: { name: keyof typeof cast }) => {
+  const { x, y, scale } = cast[name];
+  return <Figure name={name} skeleton={`${own}/${name}`} x={x} y={-y} scale={[x > 0 ? -scale : scale, scale]} />;
+};
+
+const Returnable = ({ fine, plain }: Record<'fine' | 'plain', keyof typeof places>) => [
+  <Picture name={fine} />,
+  <Picture name={plain} active={false} />,
+];
+
+const room = (
+  <node name="viewBG">
+    <Picture name="level67_house_1" />
+    <Picture name="level67_floor_1" />
+    <Picture name="neonLight" blend="multiply" />
+    <Returnable fine="level67_plane" plain="level67_bicycle" />
+    <Returnable fine="level67_fan_1" plain="level67_fan_2" />
+    <Spot name="moneyClick" at={places.level67_money} active={false} />
+    <Picture name="level67_money" active={false} />
+    <Picture name="level67_baizi" active={false} />
+    <Picture name="peepingNotes" />
+    <Picture name="level67_draw">
+      <SlideCue name="slideCue" x={-50} y={-30} />
+    </Picture>
+    <Returnable fine="level67_jiu" plain="level67_tea" />
+    <Returnable fine="level67_kitchen_1" plain="level67_kitchen_2" />
+    <Returnable fine="level67_wok_1" plain="level67_wok_2" />
+    <Returnable fine="level67_gold" plain="level67_colliery" />
+    <Returnable fine="level67_bonsai_1" plain="level67_bonsai_2" />
+    <Returnable fine="level67_table_1" plain="level67_table_2" />
+    <Person name="nan" />
+    <Person name="nv" />
+    <node name="bubbles">
+      <Bubble name="bubble" x={104} y={-222} lean={-1} widest={320} />
+      <Bubble name="bubble2" x={-104} y={-222} lean={1} widest={320} />
+    </node>
+    <node name="finale" active={false}>
+      <Confetti y={-200} />
+    </node>
+  </node>
+);
+
+const cards = Array.from({ length: 12 }, (_, i) => <Picture name="card" {...fanned(i, 12)} />);
+
+export default (
+  <RoomScene
+    script={<LevelPirn1_40 />}
+    title={title}
+    clips={lines.map(({ name }) => `${own}/${name}`)}
+    room={room}
+    foot={<ProblemFoot>{cards}</ProblemFoot>}
+  />
+);
