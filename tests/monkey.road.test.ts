@@ -26,7 +26,11 @@ test('senseless touches do no harm at any task of the road, nor in any screen on
   const firstSeen = new Map<string, number>();
   const shown = new Set<string>();
   let awaited = '';
-  afterEachCall(EventLemb.prototype, 'emit', (name, row) => name === 'ShowView' && shown.add((row as UIData).name));
+  afterEachCall(
+    EventLemb.prototype,
+    'emit',
+    (...[name, row]) => name === 'ShowView' && shown.add((row as UIData).name),
+  );
   afterEachCall(loop, 'step', () => {
     if (loop.scene) shown.add(loop.scene.name);
     for (const name of shown) if (!firstSeen.has(name)) firstSeen.set(name, task());
