@@ -4,7 +4,7 @@ import { EventLemb, type UIData } from '#framework';
 import { Monkey } from './monkey.ts';
 import { play, startHall } from './play.ts';
 import { gameDay } from './player.ts';
-import { travel } from './road/player.ts';
+import { travel, untilUp } from './road/player.ts';
 import { task } from './road/town.ts';
 import { afterEachCall, playRoad, seedChance } from './road/watch.ts';
 
@@ -41,6 +41,9 @@ test('senseless touches do no harm at any task of the road, nor in any screen on
   const road = await playRoad(habits);
   const screens = [...firstSeen];
 
+  await play();
+  await untilUp();
+  await letLoose('in the prologue', gameDay, 'btnFinishPlot');
   for (const { task, storage } of road) {
     await startHall(storage);
     await letLoose(`a day from task ${task}`, gameDay);

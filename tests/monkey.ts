@@ -2,8 +2,8 @@ import { clock, loop, middleOf, type Node, screen, storage, type Touch, touch } 
 import { followTutorial } from '#levels/merge/player.ts';
 import { find, isShown, run } from './player.ts';
 
-/** Only a thermometer may show a minus. */
-const unreadable = /NaN|undefined|null|\[object|Infinity|^\D?-\d(?!\d*[°℃])/;
+/** Only a thermometer or a change in percent may show a minus. */
+const unreadable = /NaN|undefined|null|\[object|Infinity|(^\D?|[:：]\s*)-\d(?![\d.]*[°℃%])/;
 /** How a player leaves a screen, whatever it is. */
 const exits = ['btnClose', 'btnBack', 'btnNo', 'btnCancel', 'btnSure', 'btnYes', 'btnFast', 'btnFinishPlot'];
 
@@ -89,9 +89,11 @@ export class Monkey {
     const places = ['HallHouseView', 'HallOutsideView', 'HallRichView'].filter(isShown);
     if (places.length !== 1) this.complain(`The player is at ${places.join(' and ') || 'no place'}`);
     // what is held, what waits in the pots, prices: all amounts look alike in a save
-    for (const key of storage.keys())
-      for (const [, num] of storage.get(key)!.matchAll(/"num":([^,}]+)/g))
-        if (!(Number(num) >= 0)) this.complain(`${key} holds the amount ${num}`);
+    const amounts = storage.keys().flatMap(key => [...storage.get(key)!.matchAll(/"num":([^,}]+),"pow":([^,}]+)/g)]);
+    for (const [amount, num, pow] of amounts)
+      if (!(Number(num) >= 0 && Number.isInteger(Number(pow)))) this.complain(`The save holds ${amount}`);
+    if (!amounts.length) this.complain('The save holds no amount');
+    if (!this.#trail.length) this.complain('It touched nothing');
   }
 
   /** A finger on the middle of anything, whoever takes it there. */

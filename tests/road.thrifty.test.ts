@@ -18,5 +18,6 @@ test('who takes only the videos that he needs arrives too', { timeout: 600_000 }
 
   expect(qel.MainTaskMgr.isEndTask()).toBe(true);
   const videos = road.flatMap(own => own.videos);
+  expect(videos.length).toBeGreaterThanOrEqual(22);
   expect(videos.filter(video => !Object.values(needed).some(kind => kind.test(video)))).toEqual([]);
 });

@@ -10,21 +10,20 @@ type Owner = Node | Component | null;
 /** Loads prefabs and tells on the bus when that begins and ends. */
 export class PrefabLoadAss extends Singleton {
   loadPrefabWithBlock(bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
-    this.#load(`PrefabLoadAss 加载预制体:${bundleName},${path}`, bundleName, path, cb, owner);
+    this.loadViewWithBlock({ name: `PrefabLoadAss 加载预制体:${bundleName},${path}`, bundleName, path }, cb, owner);
   }
   loadViewWithBlock({ name, bundleName, path, relyBundleList }: UIData, cb: Loaded, owner?: Owner): void {
-    qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () => this.#load(name, bundleName, path, cb, owner));
+    qel.EventLemb.emit(WEvent.TouchInputBlockLoading, name);
+    qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () =>
+      qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_, prefab) => {
+        qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, name);
+        if (prefab && (!owner || owner.isValid)) cb(prefab);
+      }),
+    );
   }
   /** With what all levels' panels stand on. */
   loadMiniGameSubLevelViewWithBlock(row: UIData, cb: Loaded, owner?: Owner): void {
     qel.MiniGameMgr.loadPanelBundles(() => this.loadViewWithBlock(row, cb, owner));
-  }
-  #load(reason: string, bundleName: string, path: string, cb: Loaded, owner?: Owner): void {
-    qel.EventLemb.emit(WEvent.TouchInputBlockLoading, reason);
-    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_, prefab) => {
-      qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, reason);
-      if (prefab && (!owner || owner.isValid)) cb(prefab);
-    });
   }
 
   /** All at once; done when each has come or failed. */

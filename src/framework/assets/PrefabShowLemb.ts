@@ -2,6 +2,7 @@ import { guarded, make, type Node, type Point } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
+import { WEvent } from '../core/WEvent.ts';
 import { plus } from '../geometry/mathCore.ts';
 import type { BaseComponent } from '../ui/BaseComponent.ts';
 
@@ -40,6 +41,12 @@ export interface PrefabRequest {
 /** Shows prefabs under nodes that callers name, one of each unless they ask for more. */
 export class PrefabShowLemb extends Singleton {
   #showing: { node: Node; param: PrefabRequest }[] = [];
+
+  onMade(): void {
+    // on the registry's bus, since `destroy` has another meaning here
+    for (const name of [WEvent.GameEnterAfter, WEvent.EnterBeginScene, WEvent.EnterChapterSelectScene])
+      qel.EventLemb.eventOn(name, () => (this.#showing = []));
+  }
 
   show(param: PrefabRequest): void {
     const { prefaberInfo, relyBundleList } = param;

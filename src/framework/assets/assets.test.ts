@@ -3,7 +3,17 @@ import { assets, type Component, http, Node, Sprite } from '#engine';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
 import { measure } from '../../engine/textures.ts';
-import { EventLemb, ImageManager, LoaderUtils, qel, ResRequirer, ResUtils, Sprite2DUtils, WEvent } from '../index.ts';
+import {
+  EventLemb,
+  ImageManager,
+  LoaderUtils,
+  qel,
+  ResRequirer,
+  ResUtils,
+  Sprite2DUtils,
+  ViewInfo,
+  WEvent,
+} from '../index.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 
 const game = await playHall();
@@ -106,6 +116,8 @@ test('a prefab stands once under its parent, until it is hidden or its scene goe
   parent.destroyAllChildren();
   await game.run(0.1);
   expect(await show()).toBe(1);
+  qel.EventLemb.emit(WEvent.GameEnterAfter);
+  expect(await show()).toBe(2);
 });
 
 test('a prefab whose script throws at its start costs a line, also when it was loaded before', async () => {
@@ -136,6 +148,14 @@ test('the end of a load is announced also when its prefab fails', async () => {
   await game.run(0.2);
   bus.destroy();
   expect(heard).toEqual(announced);
+});
+
+test("a screen's load is announced before its bundles have come", () => {
+  vi.spyOn(qel.BundleLemb, 'loadBundle').mockImplementation(() => {});
+  const heard = vi.fn();
+  qel.EventLemb.once(WEvent.TouchInputBlockLoading, heard);
+  qel.PrefabLoadAss.loadViewWithBlock(ViewInfo.BagView, () => {});
+  expect(heard).toHaveBeenCalledExactlyOnceWith('BagView');
 });
 
 test('a callback that throws does not load its prefab again', async () => {

@@ -80,6 +80,22 @@ test.each([
   expect(count).toBe(expected);
 });
 
+test.each([
+  ['five quick ones, and never again', Array<number>(10).fill(100), 1],
+  ['four are too few', [100, 100, 100, 100], 0],
+  ['the click that comes too late opens no new window', [0, 0, 0, 0, 1600, 0, 0, 0, 0], 0],
+  ['the one after it does', [0, 1600, 0, 0, 0, 0, 0], 1],
+])('a burst of clicks: %s', (_, pauses, expected) => {
+  const node = box('node');
+  let count = 0;
+  TouchUtils.crazyClick(node, 5, 1500, undefined, () => count++);
+  for (const pause of pauses) {
+    clock.advance(pause);
+    touch.tap(node);
+  }
+  expect(count).toBe(expected);
+});
+
 test('a button that is held repeats until it is let go or a video opens; a tap is one tap', () => {
   const node = box('button');
   let [taps, repeats] = [0, 0];

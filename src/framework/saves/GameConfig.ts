@@ -1,6 +1,6 @@
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Singleton } from '../core/Singleton.ts';
+import { LocalStorageLemb } from './LocalStorageLemb.ts';
 import { UserUtils } from './UserUtils.ts';
 
 const Key = { propTipsCards: 'lvlTipsCards' };
@@ -13,7 +13,11 @@ declare global {
 }
 
 /** The cards that open a tip in a level. */
-export class GameConfig extends Singleton {
+export class GameConfig extends LocalStorageLemb {
+  /** By chapter. */
+  static readonly #levelCounts: Record<number, number | undefined> = {};
+  readonly #asked = new Set<string>();
+
   getPropTipsCard(): number {
     return Math.trunc(UserUtils.getFloatVal(Key.propTipsCards));
   }
@@ -31,6 +35,19 @@ export class GameConfig extends Singleton {
   }
   hasPropTipsCard(n: number): boolean {
     return this.getPropTipsCard() >= n;
+  }
+
+  getLevelCountN(chapter: number): number | undefined {
+    return GameConfig.#levelCounts[chapter];
+  }
+  setLevelCountN(chapter: number, count: number): void {
+    GameConfig.#levelCounts[chapter] = count;
+  }
+  /** Each run begins with the key's default. */
+  _getTipsOpenStateObject(key: string): unknown {
+    if (!this.#asked.has(key)) this.removeItem(key);
+    this.#asked.add(key);
+    return this.getObjectItem(key);
   }
 
   #change(by: number, what: string): void {

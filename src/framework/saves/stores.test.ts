@@ -54,3 +54,15 @@ test('a player whose device keeps nothing is told, and plays on', async () => {
   await game.run(4.5);
   expect(game.text('Toast')).toContain('进度没能存进手机');
 });
+
+test('tips that were opened in an earlier run are closed again, those of this run stay open', async () => {
+  const { GameConfig } = (await playHall()).qel;
+  GameConfig.initObject('tips', { first: false });
+  GameConfig.setObjectItem('tips', { first: true });
+  expect([GameConfig._getTipsOpenStateObject('tips'), storage.get('tips')]).toEqual([
+    { first: false },
+    '{"first":false}',
+  ]);
+  GameConfig.setObjectItem('tips', { first: true });
+  expect(GameConfig._getTipsOpenStateObject('tips')).toEqual({ first: true });
+});

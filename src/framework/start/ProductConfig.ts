@@ -12,6 +12,12 @@ export const ProductConfig = {
   CheckDomainNameReplaceString: '',
   /** For presenters, whose page can pause a level. */
   isBranch_Zindo_KOLUser: false,
+  /** On the older screw boards, the request for a hole undoes a move instead. */
+  OxloTestLevel: false,
+  /** For recorded clips, which show no blinking alarm. */
+  isBranchForDouyinVideo: false,
+  /** The word puzzles show their testers' button. */
+  testLevel: false,
   PropTipsCardUnitName: '把',
   PropTipsCardName: '钥匙',
 };

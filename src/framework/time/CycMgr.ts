@@ -1,5 +1,6 @@
 import { Log } from '../core/Log.ts';
 import { DataLemb } from '../saves/DataLemb.ts';
+import { UuidUtils } from '../values/UuidUtils.ts';
 
 export const CycConst = { type: { Day: 1 } } as const;
 
@@ -19,7 +20,6 @@ const CycClassConst: Record<number, Tick | undefined> = { [CycConst.type.Day]: C
 /** Calls back at a time of each day of the hall. */
 export class CycMgr extends DataLemb {
   #cycles: Cycle[] = [];
-  #lastUid = 0;
 
   onMade(): void {
     super.onMade();
@@ -29,8 +29,9 @@ export class CycMgr extends DataLemb {
   }
 
   registerCyc(callback: () => void, target: unknown, cycType: number, dayBeginSec = 0): number {
-    this.#cycles.push({ callback, target, cycType, dayBeginSec, uid: ++this.#lastUid });
-    return this.#lastUid;
+    const uid = UuidUtils.getAutoUuid();
+    this.#cycles.push({ callback, target, cycType, dayBeginSec, uid });
+    return uid;
   }
   removeCyc(callback: () => void, target: unknown, cycType: number, dayBeginSec = 0): void {
     this.#cycles = this.#cycles.filter(

@@ -72,7 +72,8 @@ export const TouchUtils = {
       if (!isClick || isDone) return;
       const now = TimeUtils.getTime();
       if (!count) first = now;
-      onEach?.(++count, first, now);
+      count++;
+      onEach?.(count, first, now);
       if (now - first >= windowMs) count = 0;
       else if (count >= times) {
         isDone = true;

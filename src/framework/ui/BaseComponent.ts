@@ -102,8 +102,9 @@ export class BaseComponent extends Component {
   seekC(node: Node, name: string): Node | null {
     return NodeUtils.seekC(node, name);
   }
-  setString(node: Node, text: string): void {
-    LabelUtils.setString(node, text);
+  setString(node: Node | null, text: string): void {
+    if (node) LabelUtils.setString(node, text);
+    else Log.error('BaseComponent setString node == null');
   }
   get gg(): this['dd'] {
     return this.dd;

@@ -3,6 +3,7 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tbl } from '../core/tbl.ts';
+import { Adapt2DUtils } from './Adapt2DUtils.ts';
 import { Toast } from './Toast.ts';
 
 interface Waiting {
@@ -23,6 +24,9 @@ export class TipsCtrl extends Singleton {
   /** The toast rises by `dy`. */
   showTipsWithAnim(text: string, seconds = 1, moveSeconds = 1, dy = 120): void {
     this.showTips(text, seconds, toast => animate(toast, by(moveSeconds, { y: dy })));
+  }
+  onAdapterUI(node: Node): void {
+    if (!Adapt2DUtils.isIPadScreen()) Adapt2DUtils.adaptNodeUseMaxScaleToFullToScreen(node);
   }
 
   #check(): void {
@@ -49,4 +53,5 @@ export const TipsUtils = {
     if (row) TipsUtils.showTips(row.word, seconds);
     else Log.error('TipsUtils VO == null,key=', key);
   },
+  showTipsByConfigKey: (key: string, seconds?: number): void => TipsUtils.showTipsFromTipsConfig(key, seconds),
 };

@@ -1,4 +1,4 @@
-import { animate, forever, type Node, settings, to } from '#engine';
+import { animate, forever, type Node, settings, stopAnimations, to } from '#engine';
 import { BaseComponent } from '#framework';
 
 const headings = ['topCar', 'downCar', 'leftCar', 'rightCar'] as const;
@@ -23,11 +23,13 @@ export class HallItemCar extends BaseComponent {
    * the car looks from there on.
    */
   pathLayer: Node | null = null;
+  #rest: Partial<Node> = {};
 
   onStart(): void {
+    const { node } = this;
+    this.#rest = { x: node.x, y: node.y, scale: node.scale };
     const corners = this.pathLayer?.children ?? [];
     if (corners.length < 2) return;
-    const { node } = this;
     const points = corners.map(corner => node.parent!.toLocal(corner.worldPosition));
     const legs = points.slice(1).flatMap((end, i) => {
       const start = points[i];
@@ -44,6 +46,11 @@ export class HallItemCar extends BaseComponent {
       node.scale = corners[0].scale;
     };
     animate(node, forever(begin, ...legs, 0.12));
+  }
+  /** Back to where it stood before its first round. */
+  stopCar(): void {
+    stopAnimations(this.node);
+    Object.assign(this.node, this.#rest);
   }
   #look(heading?: string): void {
     if (!headings.some(name => name === heading)) return;

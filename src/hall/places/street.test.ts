@@ -3,6 +3,7 @@ import { type Node, Sprite } from '#engine';
 import { qel } from '#framework';
 import { playHall } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
+import { HallItemCar } from './HallItemCar.ts';
 
 const goOut = async (hour: number) => {
   const game = await playHall({ task: 6, storage: { GameClockMgr: record('info', { days: 1, time: hour * 3600 }) } });
@@ -36,6 +37,18 @@ test('the car shows all its sides, shrinks with the distance and keeps clear of 
   expect([...hit]).toEqual([]);
   expect(headings.size).toBe(4);
   expect(Math.min(...scales)).toBeLessThan(Math.max(...scales) / 4);
+});
+
+test('a stopped car stands at the same place, wherever it was on its round', async () => {
+  const stopAfter = async (seconds: number) => {
+    const game = await goOut(9);
+    await game.run(seconds, 0.1);
+    const car = game.find('car')!;
+    car.getComponent(HallItemCar)!.stopCar();
+    await game.run(1, 0.1);
+    return [car.x, car.y, car.scale];
+  };
+  expect(await stopAfter(9)).toEqual(await stopAfter(2));
 });
 
 test('night tints the land and lights the open places only', async () => {

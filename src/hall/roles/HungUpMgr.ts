@@ -60,6 +60,7 @@ export class HungUpMgr extends DataLemb {
       qel.TimeClockCtrl.registerClock(this.#tick, this);
     });
     this.eventOn(WEvent.UpgradeRoleSuccess, this.#setSpeed);
+    this.eventOn(WEvent.SyncOffLineTime, this.#tick);
   }
   get #info(): Info {
     return this.getValue('info', fresh);
@@ -74,13 +75,16 @@ export class HungUpMgr extends DataLemb {
       .div(60);
     qel.EventLemb.emit(WEvent.RoleIncomeSpeedChange);
   }
-  #tick(): void {
+  /** Time away counts like time spent watching, as far as the pot has room. */
+  #tick(seconds = 1): void {
     const info = this.#info;
     const speed = this.getCurSecIncomeSpeed();
-    const filled = info.curIncomeCostTime + 1 + info.extMultiply;
-    if (speed.sign() === 0 || filled >= this.getTimeLimitSec()) return;
-    info.curIncomeCostTime = filled;
-    info.curIncome = this.getCurIncome().add(speed).getMathPowNumber();
+    const step = 1 + info.extMultiply;
+    const room = Math.ceil((this.getTimeLimitSec() - info.curIncomeCostTime) / step) - 1;
+    const ticks = Math.min(Math.floor(seconds), room);
+    if (speed.sign() === 0 || ticks <= 0) return;
+    info.curIncomeCostTime += ticks * step;
+    info.curIncome = this.getCurIncome().add(speed.mul(ticks)).getMathPowNumber();
     this.#changed('HungUpIncomeChange');
   }
   #changed(event: Name): void {

@@ -48,4 +48,10 @@ test('the idle pot fills for an hour, faster with a multiplier, and is paid once
   expect([idle.getExtMultiply(), idle.getTimeLimitSec()]).toEqual([9, 18_000]);
   await game.run(60, 1);
   expect(idle.getCurIncome().getSimpleNumber()).toBeCloseTo(10, 6);
+  // time away fills it too, up to the same brim
+  const potAfter = (seconds: number) => {
+    qel.EventLemb.emit('SyncOffLineTime', seconds);
+    return Math.round(6 * idle.getCurIncome().getSimpleNumber());
+  };
+  expect([120.5, 86_400, 60].map(potAfter)).toEqual([180, 1799, 1799]);
 });

@@ -1,5 +1,5 @@
 import { DataLemb, type EventName, qel, tbl } from '#framework';
-import { MiniTaskByHand } from './MiniTaskBase.ts';
+import { MiniTaskBase, MiniTaskByHand } from './MiniTaskBase.ts';
 
 declare global {
   interface GameEvents {
@@ -19,6 +19,8 @@ export interface Counted {
   events: EventName[];
   /** How much one event counts. */
   step?(): number;
+  /** It only counts: it announces nothing, shows no progress, and can't be finished by hand. */
+  isQuiet?: boolean;
 }
 
 /** What was counted for one sub-task. It goes on counting when the task is done, so that it must outlive it. */
@@ -37,7 +39,7 @@ export class MiniTaskDataBase extends DataLemb {
     this.eventOnEventList(this.#counted.events, () => {
       this.#count.times += this.#counted.step?.() ?? 1;
       this.saveData();
-      qel.EventLemb.emit('MiniTaskDataChange');
+      if (!this.#counted.isQuiet) qel.EventLemb.emit('MiniTaskDataChange');
     });
   }
   get #count(): { times: number } {
@@ -54,17 +56,17 @@ export class MiniTaskDataBase extends DataLemb {
 
 /** A task that counts; made by `counting` for each kind. */
 export const counting = (counted: Counted) =>
-  class extends MiniTaskByHand {
+  class extends (counted.isQuiet ? MiniTaskBase : MiniTaskByHand) {
     readonly data = qel.MiniTaskFactory.getCounter(this.id, counted);
 
     onMade(): void {
       super.onMade();
-      for (const name of counted.events) this.eventOn(name, () => this.handlerTaskChange());
+      if (!counted.isQuiet) for (const name of counted.events) this.eventOn(name, () => this.handlerTaskChange());
     }
     isTaskCanFinish(): boolean {
       return this.data.isTaskCanFinish();
     }
     getCurProgress(): number {
-      return this.data.getTimes();
+      return counted.isQuiet ? 0 : this.data.getTimes();
     }
   };

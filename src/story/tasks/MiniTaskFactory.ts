@@ -53,8 +53,7 @@ const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = 
   [MiniTaskType.AddWorker]: tasks.MiniTaskAddWorker,
   [MiniTaskType.FinishEchangeHallTimes]: counting({ events: ['ExchangeHallExchangeTimeChange'] }),
   [MiniTaskType.OwnRoleLevel]: tasks.MiniTask10OwnRoleLevel,
-  // nobody keeps the levels that were won by their names
-  [MiniTaskType.FinishWordLevel]: waiting(() => false),
+  [MiniTaskType.FinishWordLevel]: tasks.MiniTaskFinishWordLevel,
   [MiniTaskType.StoneDropItemTimes]: counting({ events: ['StoneDrop'] }),
   [MiniTaskType.ClickGetMoneyTimes]: counting({
     events: ['HallPlayerClickFlyMoney', 'TriggerOneAutoClick'],
@@ -82,7 +81,7 @@ const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = 
     () => qel.Home3Mgr.isDragMoneyFinish(),
     () => qel.EventLemb.emit('Home3StartDragMoney'),
   ),
-  [MiniTaskType.ModifyCarTimes]: counting({ events: ['CarModifyAddTimesSucc'] }),
+  [MiniTaskType.ModifyCarTimes]: counting({ events: ['CarModifyAddTimesSucc'], isQuiet: true }),
   [MiniTaskType.LegWashing]: waiting(() => qel.Home3Mgr.isFinishLegWashing()),
   [MiniTaskType.ContractBusiness]: waiting(
     task => qel.BuyCompanyMgr.hadBuyCompany(task.texts[0]),
@@ -93,7 +92,7 @@ const MiniTaskTypeMap: Record<number, new (row: MiniTaskRow) => MiniTaskBase> = 
   [MiniTaskType.ComposeToLevelScore]: tasks.MiniTask88,
   [MiniTaskType.ExchangeHallExchangeTime]: waiting(task => qel.ExchangeHallMgr.getExchangeTime() >= task.numbers[0]),
   [MiniTaskType.FinishStaffTraining]: waiting(() => qel.StoryPlotDataMgr.isFinishPlot(PlotID.P100)),
-  [MiniTaskType.GraduateSchoolPassLevelTimes]: counting({ events: ['GraduateSchoolEventPassLevel'] }),
+  [MiniTaskType.GraduateSchoolPassLevelTimes]: counting({ events: ['GraduateSchoolEventPassLevel'], isQuiet: true }),
   [MiniTaskType.ObtainCarBrands]: tasks.MiniTask100,
   [MiniTaskType.GroupGuCtrlStock]: waiting(task => qel.GroupGuMgr.getMyStockPrecent() >= task.numbers[0] / 100),
   [MiniTaskType.GroupLiUnlockCount]: waiting(task => qel.GroupLiMgr.getUnlockCount() >= task.numbers[0]),

@@ -86,6 +86,16 @@ export class MiniTask10OwnRoleLevel extends MiniTaskByHand {
   }
 }
 
+/** Only the office keeps its wins by the levels' names. */
+export class MiniTaskFinishWordLevel extends MiniTaskBase {
+  isTaskCanFinish(): boolean {
+    return qel.OfficeMgr.isFinishedLevelByName(this.texts[0]);
+  }
+  requireFinishSonTask(callback: (isDone: boolean) => void): void {
+    callback(this.isTaskCanFinish());
+  }
+}
+
 export const MiniTask51 = needing(
   LightGlass,
   () => qel.Home1Mgr.isLightFinish(),
