@@ -1,5 +1,4 @@
 import { type ChatRow, records, tables } from '#data';
-import { MainTaskConst } from '#framework';
 import { GuideInfoArr } from '#story/guide/GuideInfoArr.ts';
 
 /** How a manager's memory lies on the device. */
@@ -21,7 +20,8 @@ export interface Point {
   storage?: Record<string, string>;
 }
 
-const tasks = records(tables.MainTaskConfig).filter(row => row.state !== MainTaskConst.TakState.Disable);
+const neverOffered = 1;
+const tasks = records(tables.MainTaskConfig).filter(row => row.state !== neverOffered);
 const subTasks = records(tables.MiniTaskConfig);
 const chats = records(tables.ChatConfig);
 const SubTask = { Chat: 52, Items: 54, Talk: 55, Company: 75 };

@@ -37,6 +37,7 @@ export { ComFlyMoney, type FlyOptions } from './effects/ComFlyMoney.ts';
 export { ComMoneyEffect } from './effects/ComMoneyEffect.ts';
 export { ComSAnimation } from './effects/ComSAnimation.ts';
 export { DrawUtils } from './effects/DrawUtils.ts';
+export { showFrameRate } from './effects/showFrameRate.ts';
 export { CoordinateSystem } from './geometry/CoordinateSystem.ts';
 export { Math2DUtils } from './geometry/Math2DUtils.ts';
 export { MathLineUtils } from './geometry/MathLineUtils.ts';

@@ -1,5 +1,5 @@
 import { screen } from '#engine';
-import { Log } from '#framework';
+import { Log, ProductConfig } from '#framework';
 import { type HostName, runtime } from './runtime.ts';
 
 const page = globalThis as { qq?: unknown; qg?: { setLoadingProgress?: unknown }; hbs?: unknown };
@@ -40,6 +40,7 @@ export const PlatformUtils = {
   isVivo: (): boolean => PlatformUtils.isOV() && !page.qg!.setLoadingProgress,
   isOV: (): boolean => !!page.qg && !page.hbs,
   isHW: (): boolean => !!page.hbs && !page.qg,
+  isWebForDaRen: (): boolean => ProductConfig.isBranchForDouyinVideo,
 };
 
 const isPhone = () => ['iOS', 'Android'].includes(device.os());

@@ -7,6 +7,9 @@ export const shieldKey = '.DebugConst.ServerLemb._isShield';
 /** What the publisher's service tells when it starts: the switches, whether the game is under review, who plays. */
 export class ServerLemb extends EventSingleton {
   #gameConfig: GameConfigEntry[] = [];
+  #isInitRemoteConfig = false;
+  /** The built-in switches. They never stand in for the service's. */
+  localGameConfig?: GameConfigEntry[];
   #isSdkInit = PlatformUtils.isDebug() || PlatformUtils.isWebMobile() || QelConst.IsEmptyPackage;
   #isElderIn = !PlatformUtils.isKS() && !PlatformUtils.isTT();
   #isShield = true;
@@ -14,12 +17,21 @@ export class ServerLemb extends EventSingleton {
   #uuid: string | undefined = '8888';
 
   onMade(): void {
+    qel.BundleLemb.loadBundleInnerResByBundleName('LocalConfig', 'ToskGameConfig', 'json', (error, json) => {
+      if (!json) Log.error('ServerLemb error = ', error);
+      else if (this.#isInitRemoteConfig) Log.log('ServerLemb 2 已经初始化远程配置,不在需要初始化本地配置');
+      else this.initLocalConfigByJson(json.data as GameConfigEntry[]);
+    });
     this.eventOn('TorvaSdkInitFinish', () => {
       this.#isSdkInit = true;
     });
   }
 
+  initLocalConfigByJson(list: GameConfigEntry[]): void {
+    this.localGameConfig = list;
+  }
   initGaneConfig(list?: GameConfigEntry[] | null, isFromSdk = true): void {
+    this.#isInitRemoteConfig = true;
     this.#gameConfig = list ?? [];
     Log.log('ServerLemb 获取到SDK 远程配置');
     qel.EventLemb.emit('TimeToInitGameConfig', this.#gameConfig, isFromSdk);

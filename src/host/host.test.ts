@@ -21,6 +21,7 @@ import {
   torvaHosts,
   videoRoutes,
 } from './index.ts';
+import { reporters } from './reports/reporters.ts';
 
 const page = globalThis as Record<string, unknown>;
 
@@ -69,6 +70,7 @@ test('on a plain page the game knows its edition, is ready after a second, and g
   new EventLemb().eventOn('TorvaSdkInitFinish', (...args) => heard.push(args, qel.ServerLemb.isElderIn()));
   await game.run(0.8);
   expect(heard).toEqual([]);
+  expect(qel.ServerLemb.localGameConfig).toEqual([]);
   await game.run(2);
   expect(heard).toEqual([[], false]);
   expect([qel.ServerLemb.isTorvaShield(), qel.SdkTagMgr.isTester(), qel.SdkTagMgr.isKOL()]).toEqual([
@@ -336,6 +338,29 @@ test('stages are reported under the names of their bands', () => {
   expect(sentBy(() => RecorderLemb.dotRecordRewardAdInLevelBegin())).toBe(
     'enter 3_1_50_LevelAdShow_V2, step 3_1_50_LevelAdShow_V2 7, exit 3_1_50_LevelAdShow_V2',
   );
+});
+
+test.each([
+  ['RecorderDebugLemb', 'guide'],
+  ['RecorderSelfLemb', 'guide module'],
+  ['RecorderWXLemb', 'guide module stage'],
+  ['RecorderAndroidLemb', 'guide module stage game'],
+  ['RecorderIOSLemb', 'guide module stage game level'],
+] as const)('%s passes on: %s', (name, expected) => {
+  start();
+  const kinds = {
+    reportUserGuide: 'guide',
+    reportModule: 'module',
+    reportEnterStage: 'stage',
+    dotGameEnter: 'game',
+    dotLevelEnter: 'level',
+  };
+  const sent: string[] = [];
+  for (const report of Object.keys(kinds) as (keyof typeof kinds)[]) {
+    vi.spyOn(qel.TorvaLemb, report).mockImplementation(() => void sent.push(kinds[report]));
+    reporters[name].report(report);
+  }
+  expect(sent.join(' ')).toBe(expected);
 });
 
 test('a level without a placement of its own is counted by its number', () => {

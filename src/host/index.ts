@@ -37,7 +37,7 @@ export { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
 export { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
 export { SystemLemb } from './system/SystemLemb.ts';
 export { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
-export { UniqueAPIKSUtils, UniqueAPITTUtils } from './system/uniqueApi.ts';
+export { UniqueAPIKSUtils, UniqueAPIPreviewUtils, UniqueAPITTUtils } from './system/uniqueApi.ts';
 export {
   BaseTorvaPlatformLemb,
   type FeedbackRequest,

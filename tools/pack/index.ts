@@ -117,9 +117,9 @@ const writeFigure = async ({ data, pictures }: Made['figures'][string], isDrawn:
 const single = (picture: Drawn) => () =>
   cached(`${hash(JSON.stringify(picture))}.webp`, () => onACore(() => drawSingle(picture)));
 
-/** The pictures under `res/`, each a file of its own. */
+/** The pictures under `res/`, each a file of its own; those of the samples stay out of the built game. */
 const findSingles = async (folder: string): Promise<void> => {
-  const recipes = (await filesIn(folder)).filter(file => file.endsWith('.pic.ts'));
+  const recipes = (await filesIn(folder)).filter(file => file.endsWith('.pic.ts') && !file.startsWith('res/_Samples/'));
   for (const [i, { pictures }] of (await Promise.all(recipes.map(made))).entries())
     for (const name in pictures) files.set(addressOf(recipes[i], name), single(pictures[name]));
 };

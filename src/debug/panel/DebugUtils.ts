@@ -1,22 +1,7 @@
-import { Component, Label, Node, Widget } from '#engine';
-import { canvasOf, Log } from '#framework';
+import type { Node } from '#engine';
+import { canvasOf, Log, showFrameRate } from '#framework';
 import { AppConst } from '#host';
 import { lacks } from '../lacks.ts';
-
-/** Frames a second, in its node's label. */
-class FrameRate extends Component {
-  #frames = 0;
-
-  start(): void {
-    this.schedule(seconds => {
-      this.getComponent(Label)!.text = `${Math.round(this.#frames / seconds)} fps`;
-      this.#frames = 0;
-    }, 1);
-  }
-  update(): void {
-    this.#frames++;
-  }
-}
 
 export const DebugUtils = {
   /** Stands in the condition of code that must not be shipped, and makes a noise there. */
@@ -50,16 +35,5 @@ export const Debug2DUtils = {
   printAllNodeNameTree: (): void => lacks('tree printer'),
   printCanvas: (): void => Log.log('DebugUtils canvas ', canvasOf()),
 
-  /** Until the scene changes. */
-  showDebugStats(): void {
-    const canvas = canvasOf();
-    if (!canvas || canvas.child('stats')) return;
-    const stats = new Node('stats');
-    stats.setSize(160, 40);
-    stats.zIndex = Number.MAX_SAFE_INTEGER;
-    stats.addComponent(Label, { outline: 0x16223a });
-    stats.addComponent(Widget, { left: 0, bottom: 0 });
-    stats.addComponent(FrameRate);
-    canvas.addChild(stats);
-  },
+  showDebugStats: showFrameRate,
 };

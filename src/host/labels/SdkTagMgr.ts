@@ -5,37 +5,45 @@ import { Platform2DUtils } from '../PlatformUtils.ts';
 /** Labels are asked for again after a video, but not more often than this many seconds. */
 const pause = 180;
 
-/** What the publisher's service calls this player. A label once heard holds for the run. */
-export class SdkTagMgr extends EventSingleton {
-  #isKOL = false;
-  /** Where there is no service, everybody tests. */
-  #isTester = false;
+/** What the publisher's service calls this player when it starts. A label once heard holds for the run. */
+export class SdkTagTorvaBase extends EventSingleton {
+  protected labels: string[] = [];
+  protected heard = new Set<string>();
+
+  onMade(): void {
+    this.eventOn('TorvaSdkInitFinish', (result?: InitResult) => {
+      if (!result) return;
+      this.labels = result.userConf?.conf?.user_labels ?? [];
+      Log.log('SdkTag', this.labels);
+      for (const label of this.labels) this.heard.add(label);
+    });
+  }
+
+  isKOL(): boolean {
+    return this.heard.has('KOL');
+  }
+  isTester(): boolean {
+    return this.heard.has('TESTER');
+  }
+  isBlockLogin(): boolean {
+    return false;
+  }
+}
+
+/** The labels as this host has them. */
+export class SdkTagMgr extends SdkTagTorvaBase {
   #isBlocked = false;
-  #labels: string[] = [];
   #lastAsked = Math.floor(TimeUtils.getTimeSec());
 
   onMade(): void {
     const { isKS, isWechat, isTT } = Platform2DUtils;
     if (isWechat()) return;
-    if (!isKS() && !isTT()) {
-      this.#isTester = true;
-      return;
-    }
-    this.eventOn('TorvaSdkInitFinish', (result?: InitResult) => {
-      if (!result) return;
-      this.#labels = result.userConf?.conf?.user_labels ?? [];
-      this.#isKOL ||= this.#labels.includes('KOL');
-      this.#isTester ||= this.#labels.includes('TESTER');
-    });
+    // where there is no service, everybody tests
+    if (!isKS() && !isTT()) return void this.heard.add('TESTER');
+    super.onMade();
     this.eventOn('CloseRewardVideo', () => this.#refresh());
   }
 
-  isKOL(): boolean {
-    return this.#isKOL;
-  }
-  isTester(): boolean {
-    return this.#isTester;
-  }
   isBlockLogin(): boolean {
     return this.#isBlocked;
   }
@@ -48,10 +56,10 @@ export class SdkTagMgr extends EventSingleton {
     if (!sdk?.getUserLabels) Log.error(`SdkTagMgr ZindoSDK${sdk ? '.getUserLabels' : ''} == null`);
     sdk?.getUserLabels?.({
       success: ({ labels = [] }) => {
-        this.#labels = labels;
+        this.labels = labels;
       },
       fail: error => Log.error('SdkTagMgr 错误', error),
     });
-    this.#isBlocked ||= this.#labels.includes('BLOCK_LOGIN');
+    this.#isBlocked ||= this.labels.includes('BLOCK_LOGIN');
   }
 }

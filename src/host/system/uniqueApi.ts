@@ -81,3 +81,8 @@ export const UniqueAPIKSUtils = {
   shareAppMessage: (): void =>
     runtime('ks')!.shareAppMessage({ templateId: '', query: '', ...tell('shareAppMessage') }),
 };
+
+const refuse = (reply?: Reply<never>): void => reply?.(new Error('不支持添加桌面'), null);
+
+/** For a preview, which has no desktop. */
+export const UniqueAPIPreviewUtils: ShortcutApi = { checkShortcut: refuse, addShortcut: refuse };

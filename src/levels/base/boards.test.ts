@@ -40,8 +40,12 @@ test('boards follow each other behind the transition, a lost one begins anew, an
   await run(2.2);
   expect([lost.isValid, board().sceneIndex, secondsLeft()]).toEqual([false, 1, 178]);
 
+  const paused = vi.fn();
+  qel.EventLemb.on('LevelRequirePause', paused);
   tap('btnWin');
   await run(1);
+  // a further pause from the old board could stop the new one's clock
+  expect(paused).toHaveBeenCalledOnce();
   slide();
   expect([find('Board_A'), board().node.opacity]).toEqual([null, 0]);
   await run(1.5);

@@ -11,6 +11,8 @@ import { LevelOxlo42_veRuvAr_TableSceneAim, transitionPath } from './LevelOxlo42
 export class LevelOxlo42_DifficultySoars_emptySceneParent extends LevelOxloBaseWrapper {
   declare timeLabelNode: Node;
   declare sceneMgr: LevelOxlo42_SubSceneMgr;
+  declare topicSceneEventListener: LevelOxlo_TopicSceneEventListener;
+  declare NaoDongSubLevelEventListener: LevelOxlo_NaoDongSubLevelEventListener;
   readonly SubLevelPrefabMgr = new LevelOxlo_SubLevelInfoMgr(this);
   gotoSceneAnimationComp: Transition | null = null;
 
@@ -47,18 +49,25 @@ export class LevelOxlo42_DifficultySoars_emptySceneParent extends LevelOxloBaseW
     this.sceneMgr = new LevelOxlo42_SubSceneMgr(this, new LevelOxlo_LevelTopicSceneMgr());
   }
   initTopicSceneEventListener(): void {
-    new LevelOxlo_TopicSceneEventListener(this, this.sceneMgr).initMain();
+    this.topicSceneEventListener = new LevelOxlo_TopicSceneEventListener(this, this.sceneMgr);
+    this.topicSceneEventListener.initMain();
   }
   initLevelOxlo_SubLevelPrefabLoad(): void {
     const names = this.getDefaultSubLevelPrefabNameList();
     new LevelOxlo_SubLevelInfoMgrWrapper(this, this.SubLevelPrefabMgr, names).startLoadSubLevelPrefab();
   }
   initLevelOxlo_NaoDongSubLevelEventListener(): void {
-    new LevelOxlo_NaoDongSubLevelEventListener(this, this.sceneMgr);
+    this.NaoDongSubLevelEventListener = new LevelOxlo_NaoDongSubLevelEventListener(this, this.sceneMgr);
   }
 
   getSceneMgr(): LevelOxlo42_SubSceneMgr {
     return this.sceneMgr;
+  }
+  getTopicSceneEventListener(): LevelOxlo_TopicSceneEventListener {
+    return this.topicSceneEventListener;
+  }
+  getNaoDongSubLevelEventListener(): LevelOxlo_NaoDongSubLevelEventListener {
+    return this.NaoDongSubLevelEventListener;
   }
   getSubLevelPrefabMgr(): LevelOxlo_SubLevelInfoMgr {
     return this.SubLevelPrefabMgr;

@@ -92,6 +92,9 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
   setFinishCb(finished: () => void): void {
     this.#finished = finished;
   }
+  getFinishCb(): (() => void) | undefined {
+    return this.#finished;
+  }
   getCurStep(): number {
     return this.#at;
   }
@@ -143,6 +146,9 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
   /** The coming `next` has nothing left to do. */
   openOnceContinueNext(): void {
     this.#skipsNext = true;
+  }
+  isOnceContinueNext(): boolean {
+    return this.#skipsNext;
   }
   closeOnceContinueNext(): void {
     this.#skipsNext = false;

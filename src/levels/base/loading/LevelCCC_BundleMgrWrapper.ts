@@ -5,9 +5,11 @@ import type { LevelAssetKind, LevelAssets, LevelCCC_BundleMgr } from './LevelCCC
 /** Loads from the levels' own bundle. Sounds and figures have numbered names, and lie in folders of a hundred. */
 export class LevelCCC_BundleMgrWrapper {
   readonly #mgr: LevelCCC_BundleMgr;
+  readonly #bundleName: string;
 
-  constructor(mgr: LevelCCC_BundleMgr) {
+  constructor(mgr: LevelCCC_BundleMgr, bundleName: string = BundleConst.Name.LevelsExtRes) {
     this.#mgr = mgr;
+    this.#bundleName = bundleName;
   }
 
   /** "7552_click" is among 7500 to 7599. */
@@ -25,7 +27,7 @@ export class LevelCCC_BundleMgrWrapper {
 
   #loader<K extends LevelAssetKind>(type: K, pathOf = (name: string) => name) {
     return (name: string, done?: (asset: LevelAssets[K]) => void, failed?: (error: Error) => void): void =>
-      this.#mgr.loadAssets(BundleConst.Name.LevelsExtRes, pathOf(name), type, (error, asset) =>
+      this.#mgr.loadAssets(this.#bundleName, pathOf(name), type, (error, asset) =>
         asset ? done?.(asset) : failed?.(error!),
       );
   }

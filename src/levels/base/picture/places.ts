@@ -3,6 +3,9 @@
 
 export type Place = readonly [left: number, top: number, width: number, height: number];
 
+/** Where somebody's feet are. A negative scale faces left. */
+export type Stand = { x: number; y: number; scale: number };
+
 /** Fills every screen. Header and tray leave y −490 to 520 of the shortest, the narrowest shows x −375 to 375. */
 export const everywhere: Place = [-500, -917, 1000, 1834];
 

@@ -38,6 +38,9 @@ export class LevelOxlo_CCC_HighlightLayerMgr {
   setBlackNodeParent(parent: Node): void {
     this.blackNodeParent = parent;
   }
+  getBlackNodeParent(): Node {
+    return this.blackNodeParent;
+  }
   changeParent(parent: Node): void {
     this.blackNode.parent = this.blackNodeParent = parent;
   }

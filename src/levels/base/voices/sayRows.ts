@@ -18,7 +18,7 @@ export interface SayRow {
   /** It cuts off the line before. */
   isBreak?: boolean;
   bubble?: Node | null;
-  /** Goes before `bubble` when the line is spoken. */
+  /** Is set to `bubble` or the default bubble, if there is one; an override of it moves a line. */
   bubbleNode?: Node | null;
 }
 

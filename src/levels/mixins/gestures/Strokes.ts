@@ -37,7 +37,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
   class extends Base {
     declare path_graphics: Graphics;
     declare layer: Node;
-    /** What was drawn, in the world and in the space that is drawn in. */
+    /** The latest stroke, in the world and in the space that is drawn in. */
     worldPo: Point[] = [];
     points: Point[] = [];
     rigibodyLogic: Body | null = null;
@@ -46,7 +46,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
       this.drawn_physics_line_2({ callback, line_data });
     }
 
-    /** The line becomes a body; each further stroke adds to it. */
+    /** The line becomes a body; each further stroke adds a collider of its own to it. */
     drawn_physics_line_2({ main_layer = this.layer, line_data, ban_arr, callback }: SolidOptions = {}): void {
       const pen = this.path_graphics;
       pen.join = pen.cap = 'round';
@@ -56,15 +56,15 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
         pen.node.addComponent(LineCollider, { density, friction, lineWidth: pen.lineWidth, points: this.points });
         callback?.(event);
       };
-      this.#draw(main_layer, true, { elementNode: this.node, ban_arr, callback: solidify });
+      this.#draw(main_layer, { elementNode: this.node, ban_arr, callback: solidify });
     }
 
-    /** Only a line; each stroke begins anew. */
+    /** Only a line. */
     drawn_physics_line_3(options: StrokeOptions): void {
-      this.#draw(this.path_graphics.node, false, options);
+      this.#draw(this.path_graphics.node, options);
     }
 
-    #draw(space: Node, addsUp: boolean, options: StrokeOptions): void {
+    #draw(space: Node, options: StrokeOptions): void {
       const { elementNode, ban_arr = [], onTestPoint = true, mag = 10 } = options;
       const bans = () => ban_arr.map(({ node, points, offset }) => change_to_world_points(node, points, offset));
       const add = (world: Point) => {
@@ -84,7 +84,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
             (onTestPoint && physics.colliderAt(current)) || bans().some(ban => isInPolygon(current, ban));
           isDrawing = options.startCallback?.(event) !== false && !isBlocked;
           if (!isDrawing) return;
-          if (!addsUp) this.points = [];
+          [this.worldPo, this.points] = [[], []];
           add(current);
         },
         moveCallback: event => {

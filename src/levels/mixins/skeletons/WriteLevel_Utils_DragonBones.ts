@@ -45,6 +45,9 @@ export const WriteLevel_Utils_DragonBones = {
     playOnceXByTimeCb: timed(players.playOnceX),
     playLoopXByTimeCb: timed(players.playLoopX),
     playOnceXByCountCb,
+    /** Plays it so many times, and goes on with a loop. */
+    interject: (node: Node, name: string, times: number, then = 'idle'): void =>
+      playOnceXByCountCb(node, name, times, () => players.playLoopX(node, then)),
     playMulAniAndLastLoop(node: Node, ...names: string[]): void {
       const loop = () => players.playLoopX(node, names.at(-1)!);
       if (names.length > 1) players.playMulAni(node, names.slice(0, -1), undefined, loop);
