@@ -1,6 +1,6 @@
 // What the recipes of office scenes share. A scene is drawn whole, around the middle of the screen.
 import type { AnimationData } from '../src/engine/skeleton/data.ts';
-import type { Place } from '../src/levels/base/picture/places.ts';
+import type { Place, Stand } from '../src/levels/base/picture/places.ts';
 import { at, type Body, blend } from './brush.ts';
 import type { Figure } from './figure.ts';
 import { type Picture, type Pictures, picture } from './picture.ts';
@@ -19,6 +19,9 @@ export const cutOut = <Key extends string>(
       return [key, { ...picture(width, height, at(-left, -top, drawn)), detail: details[key] }];
     }),
   );
+
+/** Somebody drawn with the feet at 0, 0; a `facing` of −1 turns them round. */
+export const atStand = ({ x, y, scale }: Stand, drawing: Body, facing = 1) => at(x, y, drawing, 0, facing * scale);
 
 /** For a level's card: the part of a scene that has this upper left corner and width, under a `lightMap`. */
 export const thumbnail = (scene: Body, [left, top, width]: number[], light?: Picture): Picture => {

@@ -71,10 +71,10 @@ const cabin = [
   form('M-290 224L-274 40Q-270 10 -230 10H230Q270 10 274 40L290 224Z', lacquer),
   form(box(-250, 30, 500, 194, 24), '#a8503c', line('M-50 30v190M0 30v190M50 30v190', shade('#a8503c'), 3)),
   seat(-190) + seat(188),
-  rod('M-300 216L-286 -110Q-284 -138 -256 -138H256Q284 -138 286 -110L300 216', '#c4cce8', 15),
+  rod('M-304 216L-296 -140Q-294 -180 -250 -180H250Q294 -180 296 -140L304 216', '#c4cce8', 15),
   fade(
     0.35,
-    fill('M-278 -128H278L290 210H-290Z', '#b8e8ff') +
+    fill('M-286 -150L-256 -172H256L286 -150L296 210H-296Z', '#b8e8ff') +
       line('M-110 -120l-50 90M-76 -120l-30 54M110 -60l-30 54', white, 12),
   ),
 ];
@@ -165,7 +165,13 @@ const drawings = {
   level334_car_2_4: tarpaulin,
   steeringWheel: wheel('#6a5a68', line('M140 162l-3 14m11 -11l-4 13m12 -9l-6 12', '#efe0b4', 4)),
   level334_car_2_5: wheel('#8a3c28', dot(122, 166, 5, gold)),
-  box_jiao_2: part(fluff(-56, 214, 70, 12, 16), '#ffd23e'),
+  // a cushion for her heels
+  box_jiao_2:
+    form(
+      'M-124 200Q-54 188 16 200Q10 214 20 230Q-54 242 -128 230Q-118 214 -124 200Z',
+      '#8a70e0',
+      line('M-120 220Q-54 230 12 220', leather, 3, 1, '7 6'),
+    ) + each([-131, 23], x => part(oval(x, 232, 7), gold)),
   beltSign,
   money: at(0, 0, note(), 0, 1.5),
   level334_cash: falseNote,

@@ -6,7 +6,7 @@ import { everywhere } from '#levels/base/picture/places.ts';
 import { places, women } from '#levels/find/LevelNeft35_65/places.ts';
 import { farmGirl, hungry, miss, posing, waiting } from '../assets/LevelPirn1/parts/LevelNeft35_65.ts';
 import { inFarm, inVilla, props } from './LevelNeft35_65/things.ts';
-import { ward } from './LevelNeft35_65/ward.ts';
+import { cots, ward } from './LevelNeft35_65/ward.ts';
 import * as yards from './LevelNeft35_65/yards.ts';
 
 const drawings = {
@@ -17,6 +17,7 @@ const drawings = {
   wall: yards.wall,
   balustrade: yards.balustrade,
   level399_yiyuan: ward,
+  babies: at(0, -110, cots, 0, 0.72),
   level399_black: fill(box(...everywhere), round('#3c2c6c', '#1c1438')),
   level399_background_1: yards.villa,
   level399_background_2: yards.restHome,
@@ -36,6 +37,7 @@ export default {
     land: 0.55,
     level399_yiyuan: 0.65,
     level399_black: 1 / 12,
+    babies: 0.6,
     level399_background_1: house,
     level399_background_2: house,
     level399_indoor_1: house,

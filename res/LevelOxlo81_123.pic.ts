@@ -3,10 +3,11 @@ import { at, down, fill } from '#art/brush.ts';
 import { animals } from '#art/jointed/animals.ts';
 import { posed } from '#art/people/person.ts';
 import { lightMap, type Pool } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
+import { stack } from '#art/things/money.ts';
 import { places, stands } from '#levels/find/LevelOxlo81_123/places.ts';
-import { broke, he, she, shutDoor, sponging, stack, standing } from '../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
+import { broke, he, she, shutDoor, sponging } from '../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
 import * as attic from './LevelOxlo81_123/attic.ts';
 import * as things from './LevelOxlo81_123/things.ts';
 
@@ -64,9 +65,9 @@ export default {
         drawings.mouse_1,
         drawings.level369_sofa_1,
       ].flat(),
-      standing(stands.onSofa, posed(he, sponging)),
-      standing(stands.dog, still(animals.dog(), 'lie', 0)),
-      standing(stands.she, posed(she.poor, broke)),
+      atStand(stands.onSofa, posed(he, sponging)),
+      atStand(stands.dog, still(animals.dog(), 'lie', 0)),
+      atStand(stands.she, posed(she.poor, broke)),
     ],
     [-340, -140, 730],
     duskLight,

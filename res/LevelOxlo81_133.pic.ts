@@ -2,8 +2,8 @@
 import { at } from '#art/brush.ts';
 import { posed } from '#art/people/person.ts';
 import { cutOut, thumbnail } from '#art/scenes.ts';
+import { stack } from '#art/things/money.ts';
 import { places } from '#levels/find/LevelOxlo81_133/places.ts';
-import { stack } from '../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
 import { certificate, sweeping, twins } from '../assets/LevelPirn1/parts/LevelOxlo81_133.ts';
 import * as rooms from './LevelOxlo81_133/rooms.ts';
 import * as things from './LevelOxlo81_133/things.ts';

@@ -8,7 +8,7 @@ import { blanket, daydream, musing, she } from '../assets/LevelPirn1/parts/Level
 import { basement, cellarWindow, seaWindow, villa } from './LevelPirn1_45/rooms.ts';
 import * as things from './LevelPirn1_45/things.ts';
 
-const { nv, nan, nv2 } = cast;
+const { nv } = cast;
 const atWindow = (body: Body) => at(-90, -279, body);
 const atLamp = (body: Body) => at(215, -540, body);
 const atLeak = (body: Body) => at(-306, 20, body);
@@ -33,8 +33,8 @@ const drawings = {
   common_article_2: at(nv.x - 14, nv.y, things.chaise),
   common_article_3: atLamp(things.bulb),
   common_article_4: atLamp(things.chandelier),
-  common_article_5: at(nan.x, nan.y, things.mop),
-  common_article_7: at(nv2.x, nv2.y, things.coatStand),
+  common_article_5: at(284, 214, things.mop),
+  common_article_7: at(118, 110, things.coatStand),
   common_article_8: atTable(things.noodleBox),
   common_article_9: atTable(things.teaTable),
   common_article_12: atLeak(things.tub),

@@ -23,8 +23,8 @@ const player = (x: number, scale: number, look: Look, act: string | Act, y = fee
   at(x, y, posed(look, act), 0, scale);
 
 const homecoming = [
-  player(300, -0.86, looks.feizi, 'cry', 212),
-  player(4, -1.04, { ...looks.huanghou, hairColour: '#b8b4c8' }, 'clap loving', 306),
+  player(292, -0.8, looks.feizi, 'cry', 196),
+  player(-16, -1.04, { ...looks.huanghou, hairColour: '#b8b4c8' }, 'clap loving', 306),
   player(
     -195,
     1.24,
@@ -33,13 +33,13 @@ const homecoming = [
   ),
   // it is the false prince's turn at the mill
   player(
-    178,
-    0.86,
+    150,
+    0.84,
     { ...looks.taizi, hat: undefined, top: 'apron', trim: '#fff0d8', poor: true },
     { do: 'idle tired', lean: 6, far: { to: [110, -70], grip: 'fist' } },
     326,
   ),
-  at(304, 266, things.mill, 0, -1),
+  at(280, 266, things.mill, 0, -1),
   each(36, i =>
     at(
       luck(i) * 740 - 370,
@@ -80,7 +80,7 @@ export default {
       trueBaby: baby(gold, 'M-48 -4q5 5 10 0M-28 -4q5 5 10 0M-38 9q5 4 10 0', at(26, 4, things.jade, 0, -0.36)),
       falseBaby: at(0, 0, baby('#8a58d0', 'M-48 -9l10 4M-18 -9l-10 4M-44 -2v2M-22 -2v2M-40 10q8 4 14 -3'), 0, -1),
       ...offered,
-      level414_chair: at(-165, 80, things.throne(1), 0, 2.8),
+      level414_chair: at(-146, 80, things.throne(1), 0, 2.8),
       level414_painting_1: at(-186, -402, things.painting, 0, 1.4),
       level414_food: [
         contact(55, 330, 52),
@@ -88,7 +88,7 @@ export default {
         form(box(-2, 272, 114, 18, 6), wood),
         at(55, 226, things.buns, 0, 0.8),
       ],
-      level414_stone_mill: contact(300, 334, 60) + at(300, 252, things.mill, 0, 1.2),
+      level414_stone_mill: contact(286, 334, 54) + at(286, 262, things.mill, 0, 1.05),
       level414_pennant: rod('M352 260V-476M364 -462H250', '#c8a060', 9) + at(272, -356, things.banner, 0, 1.5),
       '3739_dajia': homecoming,
     },

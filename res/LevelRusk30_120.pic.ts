@@ -52,9 +52,9 @@ const drawings = {
     8,
   ),
   wish:
-    flat(oval(236, -132, 8), '#ffffff') +
-    form(fluff(280, -204, 60, 50, 10), '#ffffff', '', { by: [2, -3], lean: '#8fa8e0' }) +
-    at(278, -214, scarf, 0, 0.92),
+    flat(oval(172, -132, 8), '#ffffff') +
+    form(fluff(216, -204, 60, 50, 10), '#ffffff', '', { by: [2, -3], lean: '#8fa8e0' }) +
+    at(214, -214, scarf, 0, 0.92),
   yiFuNv: loose(things.herUniform),
   yiFuMan: loose(things.hisUniform),
   yanZhao: at(0, -16, scarf, 0, 1.3),

@@ -1,7 +1,7 @@
 import { at } from '#art/brush.ts';
-import { type Act, type Look, posed } from '#art/people/person.ts';
+import { posed } from '#art/people/person.ts';
 import { lightMap } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { ingot } from '#art/things/money.ts';
 import { actors, places } from '#levels/find/LevelVosk1_108/places.ts';
 import { acts, bride, broom, groom, matchmaker } from '../assets/LevelPirn1/parts/LevelVosk1_108.ts';
@@ -34,11 +34,6 @@ const drawings = {
   feastLight: lightMap('peach', [[0, 20, 400, 520]]),
 };
 
-const standing = (who: keyof typeof actors, look: Look, act: Act, facing: number) => {
-  const { x, y, scale } = actors[who];
-  return at(x, y, posed(look, act), 0, facing * scale);
-};
-
 export default {
   ...cutOut(places, drawings, { map_1: 0.8, map_2: 0.8, map_3: 0.6, map_4: 0.6 }),
   thumbnail: thumbnail(
@@ -46,9 +41,9 @@ export default {
       ...hall.brokenFloor,
       ...hall.sootyWalls,
       bed_1 + bed_3 + cabinet_1 + knife_1 + stove_1,
-      standing('matchmaker', matchmaker.poor, acts.sweeping, 1),
-      standing('groom', groom.poor, acts.offering, 1),
-      standing('bride', bride.poor, acts.waiting, -1),
+      atStand(actors.matchmaker, posed(matchmaker.poor, acts.sweeping)),
+      atStand(actors.groom, posed(groom.poor, acts.offering)),
+      atStand(actors.bride, posed(bride.poor, acts.waiting), -1),
       table_1 + foot_1,
     ],
     [-330, -130, 660],

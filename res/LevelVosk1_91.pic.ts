@@ -1,8 +1,7 @@
 // Office 6: a kitchen furnished on credit. Any mix of the fine and the plain has to look right.
-import { at } from '#art/brush.ts';
 import { posed } from '#art/people/person.ts';
 import { lightMap } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { couple, places } from '#levels/find/LevelVosk1_91/places.ts';
 import { careful, he, reckoning, she } from '../assets/LevelPirn1/parts/LevelVosk1_91.ts';
 import * as kitchen from './LevelVosk1_91/kitchen.ts';
@@ -53,8 +52,8 @@ export default {
   thumbnail: thumbnail(
     [
       ...Object.values(fine).flat(),
-      at(couple.he.x, couple.he.y, posed(he.fine, reckoning), 0, couple.he.scale),
-      at(couple.she.x, couple.she.y, posed(she.fine, careful('idle worried')), 0, -couple.she.scale),
+      atStand(couple.he, posed(he.fine, reckoning)),
+      atStand(couple.she, posed(she.fine, careful('idle worried')), -1),
     ],
     [-380, -310, 760],
   ),

@@ -29,7 +29,7 @@ import {
 import { posed } from '#art/people/person.ts';
 import { picture, soft } from '#art/picture.ts';
 import * as kit from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { note } from '#art/things/money.ts';
 import { couple, hearth, places } from '#levels/find/LevelVosk2_7/places.ts';
 import { basin, comforting, he, she } from '../assets/LevelPirn1/parts/LevelVosk2_7.ts';
@@ -375,9 +375,6 @@ const stove = at(
   0.78,
 );
 
-const standing = (who: keyof typeof couple, drawing: string, facing = 1) =>
-  at(couple[who].x, couple[who].y, drawing, 0, facing * couple[who].scale);
-
 const pools: kit.Pool[] = [
   [-190, 170, 220, 330],
   [230, 230, 220, 280],
@@ -435,7 +432,7 @@ const drawings = {
   window_2: windowBox,
   lamp_1: soft(picture(360, 360, spot(180, 180, 180, 180, '#ff5a1a', 0.36))),
   lamp_2: lantern,
-  man: standing('he', posed(he.rich, 'thumb glad')),
+  man: atStand(couple.he, posed(he.rich, 'thumb glad')),
   warmer2: stove,
   money: at(0, 0, note(), 0, 1.5),
   coldLight,
@@ -464,8 +461,8 @@ export default {
     [
       ...atFirst,
       at(hearth.x, hearth.y, Object.values(basin)),
-      standing('he', posed(he.poor, comforting)),
-      standing('she', kit.chair('broken') + posed(she.poor, 'sit cold'), -1),
+      atStand(couple.he, posed(he.poor, comforting)),
+      atStand(couple.she, kit.chair('broken') + posed(she.poor, 'sit cold'), -1),
     ],
     [-340, -110, 690],
     coldLight,

@@ -4,7 +4,7 @@ import { cropped } from '#art/figure.ts';
 import { blossom } from '#art/people/hair.ts';
 import { personOf } from '#art/people/look.ts';
 import { drawn } from '#art/people/parts.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { mother, places, she } from '#levels/find/LevelVosk2_8/places.ts';
 import * as people from '../assets/LevelPirn1/parts/LevelVosk2_8.cast.ts';
@@ -62,16 +62,14 @@ const drawings = {
   shoe_2: twice(wardrobe.shoe[1]),
 };
 
-const standing = ({ x, y, scale }: typeof she, drawing: string) => at(x, y, drawing, 0, scale);
-
 export default {
   ...cutOut(places, drawings, { indoor: 0.75, indoor2: 0.6 }),
   thumbnail: thumbnail(
     [
       ...room,
       couch,
-      standing(mother, still(people.mother, 'idle', 0)),
-      standing(she, still(people.indoors, 'idle', 0)),
+      atStand(mother, still(people.mother, 'idle', 0)),
+      atStand(she, still(people.indoors, 'idle', 0)),
       at(-210, 150, drawings.trousers_1, -10, 1.3) + at(220, 130, drawings.coats_2, 8, 1.4),
     ],
     [-370, -350, 740],

@@ -15,6 +15,13 @@ export const note = (colour = '#58c878') =>
 /** The town's money. */
 export const notes = at(45, 37, note('#2f9a5c'), -24, 1.02) + at(49, 57, note(), -8, 1.1);
 
+/** A stack of notes under a paper band, around its middle. */
+export const stack = [
+  each(4, i => flat(box(-42, -8 + (3 - i) * 5 - 16, 84, 50, 7), i % 2 ? '#3aa860' : '#d9f8d0', 1.6)),
+  at(0, -8, note(), 0, 1.12),
+  flat('M20 -34h13v75h-13Z', '#fff0c8', 1.4),
+].join('');
+
 export const ingot = [
   part('M5 36Q48 22 91 36Q48 70 5 36Z', '#e9961f'),
   form(oval(48, 40, 22), '#ffd95e'),

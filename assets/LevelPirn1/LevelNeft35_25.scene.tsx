@@ -3,15 +3,15 @@ import { ComBubbleScaleAnim } from '#framework';
 import { nodeAt, type Place } from '#levels/base/picture/places.ts';
 import { LevelNeft35_25 } from '#levels/find/LevelNeft35_25/LevelNeft35_25.ts';
 import { climb, couple, places } from '#levels/find/LevelNeft35_25/places.ts';
-import { title } from '#levels/find/LevelNeft35_25/words.ts';
+import { task, title } from '#levels/find/LevelNeft35_25/words.ts';
 import { Steam } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { Figure, OfficeScene, Pile, picturesAt, Spot, standing, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelNeft35_25';
 const { he, she } = couple;
-const seat = { x: he.x, y: -he.y, scale: he.scale };
+const seat = standing(he);
 const [hen, wish] = [nodeAt(places.level7110_chicken_2), nodeAt(places.henWish)];
 
 const farm = [
@@ -37,7 +37,7 @@ const farm = [
     </Picture>
   </Picture>,
   <Picture name="level7110_nvPu" active={false} />,
-  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={she.x - 20} y={-she.y} scale={0.9} active={false} />,
+  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={300} y={-476} scale={0.76} active={false} />,
   <Figure name="2878_man_ske" skeleton={`${own}/he`} animation="idle_1" {...seat} />,
   <Figure name="2882_people_ske" skeleton={`${own}/armchair`} animation="idle_2" {...seat} active={false} />,
   <Picture name="level7110_fire_1" />,
@@ -71,7 +71,7 @@ const spots = [
   <node name="boxLayer">
     <Spot name="box_yeye" at={him} />
     <Spot name="box_yeye_bandeng" at={him} />
-    <Spot name="box_door" at={[-30, -150, 126, 230]} />
+    <Spot name="box_door" at={[-24, -144, 114, 224]} />
     <Spot name="box_window" at={[156, -170, 170, 164]} />
     <Spot name="box_caigang" at={[140, -420, 170, 190]} />
     <Spot name="box_fire" at={[-76, 346, 210, 170]} />
@@ -79,14 +79,14 @@ const spots = [
     <Spot name="box_chicken_xie" at={chicken} />
     <Spot name="box_nainai" at={[84, 60, 280, 410]} />
     <Spot name="box_shengzi" at={wall} active={false} />
-    <Spot name="box_moon" at={[-320, -490, 240, 190]} />
+    <Spot name="box_moon" at={[-360, -480, 230, 200]} />
     <Spot name="box_fangzi" at={[-150, -260, 550, 330]} />
   </node>,
   <Spot name="box_qiangBi" at={wall} />,
   <Spot name="box_out" at={[84, 170, 90, 200]} />,
   <node name="position1" x={climb.x} y={-climb.foot} />,
   <node name="position2" x={climb.x} y={-climb.roof} />,
-  <node name="position3" x={70} y={-climb.roof} />,
+  <node name="position3" x={60} y={-climb.roof} />,
 ];
 
 /** Spent from left to right. */
@@ -98,15 +98,7 @@ export default (
     title={title}
     answers={[12, 0, 0, 0]}
     scenes={[[farm, spots]]}
-    tray={
-      <Tray>
-        <node name="moneyBox">{notes}</node>
-        <node name="moneyDragBox" width={290} height={100}>
-          <Picture name="money" y={20} />
-          <node name="moneyMiddle" width={24} height={16} />
-        </node>
-      </Tray>
-    }
+    tray={[<TrayNote text={task} />, <Pile top={<Picture name="money" y={22} />}>{notes}</Pile>]}
   >
     <Bubble name="bubble" />
   </OfficeScene>

@@ -5,7 +5,7 @@ import { couple, places, twins } from '#levels/find/LevelNeft35_49/places.ts';
 import { lines, title } from '#levels/find/LevelNeft35_49/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { Figure, OfficeScene, picturesAt, Spot, standing, Tray } from './parts/scene.tsx';
 
 const Picture = picturesAt({
   ...places,
@@ -34,8 +34,8 @@ const car = [
   <Picture name="level334_box_2" active={false} />,
   <Picture name="level334_box_3" active={false} />,
   <Picture name="level334_car_2_4" active={false} />,
-  <Figure name="skeNan1" skeleton={`${own}/he`} animation="idle_1" x={he.x} y={-he.y} scale={[-he.scale, he.scale]} />,
-  <Figure name="skeNv1" skeleton={`${own}/she`} animation="idle_1" x={she.x} y={-she.y} scale={she.scale} />,
+  <Figure name="skeNan1" skeleton={`${own}/he`} animation="idle_1" {...standing(he, -1)} />,
+  <Figure name="skeNv1" skeleton={`${own}/she`} animation="idle_1" {...standing(she)} />,
   <Figure name="skeNvJiao" skeleton={`${own}/feet`} active={false} />,
   <Picture name="steeringWheel" />,
   <Picture name="level334_car_2_5" active={false} />,

@@ -69,7 +69,9 @@ const pair = (foot: string) => at(-84, 204, foot, -9, -1) + at(-24, 204, foot, 9
 const shivers = line('M-124 104l-6 -7l5 -6l-6 -8M-54 90l-4 -8l7 -4l-3 -9M16 106l7 -7l-5 -6l7 -8', '#7fd4ff', 4.4);
 const legsUp = (feet: string) => {
   const { x, y, scale } = couple.she;
-  const trousers = rod('M-150 226L-88 168M-120 230L-26 168', '#4a5aa8', 44);
+  const leg = (hip: number, ankle: number) =>
+    rod(`M${hip} 232Q${hip + 20} 150 ${ankle - 4} 176`, '#1fa090', 54) + part(oval(ankle - 2, 178, 33, 30), '#fff6e6');
+  const trousers = leg(-130, -24) + leg(-190, -84);
   return at(-x / scale, -y / scale, trousers + feet, 0, 1 / scale);
 };
 

@@ -1,23 +1,16 @@
-import type { NodeProps } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
 import { LevelNeft35_65 } from '#levels/find/LevelNeft35_65/LevelNeft35_65.ts';
 import { arrival, places, women } from '#levels/find/LevelNeft35_65/places.ts';
 import { lines, props, signs, title } from '#levels/find/LevelNeft35_65/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { actorsOf, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt({ ...places, mubu: places.level399_black });
 const own = 'LevelPirn1/LevelNeft35_65';
+const Actor = actorsOf(own);
 
-const Actor = ({ figure, animation = 'idle', ...node }: NodeProps & { figure: string; animation?: string }) => (
-  <node {...node}>
-    <TrackSkeleton skeleton={`${own}/${figure}`} animation={animation} />
-  </node>
-);
-
-const left = { x: -women.x, y: -women.y, scale: women.scale };
-const right = { x: women.x, y: -women.y, scale: [-women.scale, women.scale] } satisfies NodeProps;
+const left = { ...standing(women), x: -women.x };
+const right = standing(women, -1);
 
 const houses = [
   <Picture name="level399_indoor_1" />,
@@ -31,7 +24,6 @@ const houses = [
 ];
 
 const porch = [
-  <Picture name="level399_illness_1" active={false} />,
   <Picture name="level399_bookio_1" active={false} />,
   <Picture name="level399_table_1" />,
   <Picture name="level399_bucket_1" active={false} />,
@@ -40,12 +32,13 @@ const porch = [
   <Actor name="skeNvLeftFei" figure="miss" {...left} active={false} />,
   <Picture name="level399_left_noodle" active={false} />,
   <Picture name="level399_car_1" active={false} />,
+  <Picture name="level399_illness_1" active={false} />,
   <Actor name="skeChe" figure="crash" animation="zhuangche" x={-160} y={-506} active={false} />,
 ];
 
 const farm = [
   <Picture name="level399_certificate" active={false}>
-    <Text text="录取通知" color={0xb8281e} size={26} y={22} />
+    <Text text="录取通知" color={0xb8281e} size={22} y={4} />
   </Picture>,
   <Picture name="level399_automatically_2" />,
   <Picture name="level399_dryer" />,
@@ -96,13 +89,14 @@ export default (
           <Actor name="skeLaoRen" figure="porter" x={-10} y={-330} scale={1.35} />
         </node>,
         <Picture name="mubu" opacity={0} active={false}>
-          <Text name="caption" look="light" size={72} y={40} />
+          <Text name="caption" look="light" size={72} y={170} />
+          <Picture name="babies" />
         </Picture>,
       ],
     ]}
     tray={
       <node name="offer" active={false}>
-        <Text name="labProp" look="light" size={29} lineHeight={34} x={-236} y={-6} text={props[0]} />
+        <TrayNote name="labProp" x={-248} />
         <Tray width={200}>
           <node name="daojuLayer" y={14 + arrival.sinks - arrival.y}>
             {props.map((_, i) => (

@@ -68,12 +68,12 @@ const paddedCoat = Object.fromEntries(
   padded.map(part => [`${part}Down`, over(part, part === 'skirt' ? coat : sleeve)]),
 );
 
-const candyFloss = '#ff9ad4';
+const { hairColour } = miss;
 const curls = (...places: [x: number, y: number][]) =>
-  each(places, ([x, y]) => line(`M${x} ${y}a11 11 0 1 1 12 10a6 6 0 0 1 -2 -11`, shade(candyFloss), 3));
+  each(places, ([x, y]) => line(`M${x} ${y}a11 11 0 1 1 12 10a6 6 0 0 1 -2 -11`, shade(shade(hairColour)), 3));
 const blowDry = {
-  wigBack: over('hairBack', [form(fluff(-6, -34, 98, 86, 13), candyFloss, curls([-92, -30], [-80, 20], [66, -40]))]),
-  wig: over('hair', [form(fluff(0, -74, 72, 32, 10), candyFloss, curls([-44, -74], [-4, -88], [32, -74]))]),
+  wigBack: over('hairBack', [form(fluff(-6, -34, 98, 86, 13), hairColour, curls([-92, -30], [-80, 20], [66, -40]))]),
+  wig: over('hair', [form(fluff(0, -74, 72, 32, 10), hairColour, curls([-44, -74], [-4, -88], [32, -74]))]),
   dryer: over('heldFar', [
     at(-10, -22, hairDryer, 24, -0.7),
     at(0, -12, part(box(-17, -26, 34, 38, 7), white, line('M-18 -14h36', '#4cba72', 6))),
@@ -129,7 +129,7 @@ const roses =
     part(fluff(x, -58 - (i >> 1) * 16, 17, 15, 6), '#f0284a', dot(x, -60 - (i >> 1) * 16, 5, '#a01030')),
   );
 
-const lostBoot = at(6, -112, shoes.boots(miss.shoeColour), -14, 1.5);
+const lostBoot = at(22, -98, shoes.boots(miss.shoeColour), -14, 1.1);
 
 export default {
   porter: cast(
@@ -198,9 +198,9 @@ export default {
   ),
   crash: jointed(
     {
-      car: { draw: at(-96, 0, sportsCar, 0, 0.92), pivot: [-20, -20] },
+      car: { draw: at(-62, 0, sportsCar, 0, 1.1), pivot: [-20, -20] },
       drift: {
-        draw: snow('M-74 8Q-70 -40 -36 -52Q-20 -96 24 -84Q66 -80 70 -36Q96 -24 96 8Q10 24 -74 8Z', { w: 2 }),
+        draw: snow('M-40 12Q-40 -34 -14 -48Q-4 -92 36 -84Q80 -84 88 -48Q106 -30 100 12Q30 26 -40 12Z', { w: 2 }),
         pivot: 'bottom',
       },
       boot: { draw: lostBoot, pivot: 'bottom', on: 'drift' },
@@ -213,7 +213,7 @@ export default {
       zhuangche: [
         1,
         {
-          car: { x: [-420, -210, 0, -10, 0, 0], angle: [0, 0, 0, -20, -11, -14] },
+          car: { x: [-420, -210, 0, -10, 0, 0], angle: [0, 0, 0, -14, -5, -7] },
           drift: { scaleY: [1, 1, 1, 1.2, 0.94, 1] },
           boot: { opacity: [0, 0, 0, 255, 255, 255], y: [0, 0, 0, 70, 20, 0] },
           splash: { opacity: [0, 0, 0, 255, 200, 0], scaleY: [0.4, 0.4, 0.4, 1, 1.3, 1.2] },

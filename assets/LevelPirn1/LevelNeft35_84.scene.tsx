@@ -1,23 +1,15 @@
 import { type Element, type NodeProps, Sprite } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelNeft35_84 } from '#levels/find/LevelNeft35_84/LevelNeft35_84.ts';
 import { leads, places, propNames } from '#levels/find/LevelNeft35_84/places.ts';
 import { lines, signs, title } from '#levels/find/LevelNeft35_84/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { actorsOf, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt({ ...places, '3944_slap3': places['3944_slap2'] });
 const own = 'LevelPirn1/LevelNeft35_84';
-
-type Role = NodeProps & { figure: string; animation?: string; skin?: string; children?: Element };
-const Actor = ({ figure, animation = 'idle_1', skin = 'default', children, ...node }: Role) => (
-  <node {...node}>
-    <TrackSkeleton skeleton={`${own}/${figure}`} animation={animation} skins={[skin]} />
-    {children}
-  </node>
-);
+const Actor = actorsOf(own, 'idle_1');
 const facingLeft = (scale: number): NodeProps => ({ scale: [-scale, scale] });
 
 /** The two in their own bodies, each so far from the middle. */
@@ -42,8 +34,8 @@ const accident = (
   </node>
 );
 
-const left = { figure: 'boss', x: -leads.x, y: -leads.y, scale: leads.scale };
-const right = { figure: 'housekeeper', x: leads.x, y: -leads.y, ...facingLeft(leads.scale) };
+const left = { figure: 'boss', ...standing(leads), x: -leads.x };
+const right = { figure: 'housekeeper', ...standing(leads, -1) };
 
 const scullery = [
   <Picture name="levelyusk445_bj11" active={false} />,
@@ -145,7 +137,7 @@ export default (
       ],
     ]}
     tray={[
-      <Text name="labProp" look="light" size={29} lineHeight={34} x={-236} y={-2} />,
+      <TrayNote name="labProp" x={-248} />,
       <Tray width={200}>
         <node name="daojuLayer" y={14}>
           {propNames.map(name => (

@@ -67,7 +67,7 @@ const inTheScullery = dressed(
   {
     apron: ['skirt', { apron }],
     t_slot: ['scarf', { t_slot_01: teaTowel, t_slot_02: at(20, -62, wagePacket, 10, 0.7) }, true],
-    man_slot: ['item', { woman_01: feast, man_03: feast + at(-104, 22, wagePacket, -20, 0.7) }],
+    man_slot: ['item', { woman_01: feast, man_03: feast + at(-56, 64, wagePacket, -6, 0.52) }],
   },
 );
 const { animations: moves } = inTheScullery.data;

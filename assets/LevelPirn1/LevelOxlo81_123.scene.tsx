@@ -1,22 +1,17 @@
 import { type Element, Particles } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
 import { nodeAt, type Place } from '#levels/base/picture/places.ts';
+import { WholeTray } from '#levels/find/drag/WholeTray.ts';
 import { LevelOxlo81_123 } from '#levels/find/LevelOxlo81_123/LevelOxlo81_123.ts';
 import { places, stands } from '#levels/find/LevelOxlo81_123/places.ts';
 import { lines, title } from '#levels/find/LevelOxlo81_123/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { Figure, figuresOf, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelOxlo81_123';
-
-const figure = (skeleton: string, { x, y, scale }: typeof stands.she) => ({
-  skeleton: `${own}/${skeleton}`,
-  x,
-  y: -y,
-  scale: [scale, Math.abs(scale)] as [number, number],
-});
+const figure = figuresOf(own);
 
 type Thing = 'bk' | 'bk2' | 'staircase' | 'red_paint' | 'window' | 'sofa';
 /** The drags swap by name: the spot "x_11" hides "x_1" and shows "x_2". */
@@ -79,7 +74,7 @@ const room = [
   <Picture name="dogBed" active={false} />,
   <Figure name="dog_1" {...figure('dog', stands.dog)} animation="hungry" />,
   <Figure name="dog_2" {...figure('dog', stands.dog)} animation="run" active={false} />,
-  <node name="dog_2_endPos" x={-50} y={-110} />,
+  <node name="dog_2_endPos" x={-40} y={-190} />,
   <Figure name="dogAtHome" {...figure('dog', stands.dog)} animation="play" active={false} />,
   <Figure name="nv_1" {...figure('shePoor', stands.she)} />,
   <Figure name="nv_2" {...figure('sheGlad', stands.she)} active={false} />,
@@ -93,18 +88,18 @@ const room = [
   <Figure name="nv1_1" skeleton={`${own}/cares`} />,
 ];
 
-const door: Place = [-290, -340, 280, 360];
+const door: Place = [-290, -340, 310, 360];
 
 // Of two that a stack meets the earlier wins: the small come first, and the boyfriend last, so that no slip pays him.
 const spots = [
   <node name="boxLayer">
     <Spot name="mouse_11" at={[150, 350, 280, 160]} />
     <Spot name="dog_11" at={[-84, 340, 170, 170]} />
-    <Spot name="level369_chit_11" at={[-420, -326, 134, 216]} />
+    <Spot name="level369_chit_11" at={[-420, -326, 240, 290]} />
     <Spot name="level369_red_paint_11" at={[-96, -440, 150, 140]} />
     <Spot name="level369_window_11" at={[160, -490, 200, 190]} />
-    <Spot name="nan_311" at={[-260, -280, 250, 320]} active={false}>
-      <Tag x={26} y={-50} />
+    <Spot name="nan_311" at={[-130, -280, 160, 320]} active={false}>
+      <Tag x={16} y={-64} />
     </Spot>
     <Spot name="level369_staircase_11" at={[30, -250, 170, 230]} />
     <Spot name="nv_11" at={[-310, 50, 170, 450]} />
@@ -144,6 +139,7 @@ export default (
     scenes={[[room, spots]]}
     tray={
       <Tray width={376}>
+        <WholeTray />
         <node name="moneyBox">{stacks(6, 0, true)}</node>
         <node name="moneyBox2">{stacks(5, 6, false)}</node>
         <node name="money33" active={false}>

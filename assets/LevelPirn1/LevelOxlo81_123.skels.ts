@@ -5,7 +5,7 @@ import { cycle, jointed } from '#art/jointed/jointed.ts';
 import { uprightMouse } from '#art/jointed/mouse.ts';
 import { cast, type Look } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
-import { note } from '#art/things/money.ts';
+import { note, stack } from '#art/things/money.ts';
 import { stands } from '#levels/find/LevelOxlo81_123/places.ts';
 import {
   bone,
@@ -19,7 +19,6 @@ import {
   she,
   shutDoor,
   sponging,
-  stack,
   workCap,
 } from './parts/LevelOxlo81_123.ts';
 

@@ -6,17 +6,12 @@ import { leftHalf, places, rightHalf, stands } from '#levels/find/LevelOxlo81_13
 import { lines, title } from '#levels/find/LevelOxlo81_133/words.ts';
 import { Board, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { Figure, figuresOf, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelOxlo81_133';
+const figure = figuresOf(own);
 
-const figure = (skeleton: string, { x, y, scale }: typeof stands.boy) => ({
-  skeleton: `${own}/${skeleton}`,
-  x,
-  y: -y,
-  scale: [scale, Math.abs(scale)] as [number, number],
-});
 const [father, boy, youth] = (['father', 'boy', 'youth'] as const).map(who => figure(who, stands[who]));
 const [girl, student] = (['girl', 'student'] as const).map(who => figure(who, stands[who]));
 
@@ -56,7 +51,7 @@ const clinic = [
 
 const hisLife = [
   <node name="left_0">
-    <Caption x={-170} text="弟弟 · 八岁" />
+    <Caption x={-170} text="弟弟 · 小时候" />
     <Figure name="3523_people_ske" {...father} />
     <Picture name="level110_desk_2" />
     <Picture name="level110_book_1" active={false} />
@@ -73,7 +68,7 @@ const hisLife = [
     <Spot name="3524_boy_skeBox2" at={him} />
   </node>,
   <node name="left_1" active={false}>
-    <Caption x={-170} text="弟弟 · 十八岁" />
+    <Caption x={-170} text="弟弟 · 长大后" />
     <Figure name="3523_people_ske" {...father} />
     <Picture name="level110_desk_3" />
     <Picture name="level110_desk" active={false} />
@@ -88,7 +83,7 @@ const hisLife = [
     <Spot name="3524_boy_skeBox_left_1" at={him} />
   </node>,
   <node name="left_2" active={false}>
-    <Caption x={-170} text="弟弟 · 十八岁" />
+    <Caption x={-170} text="弟弟 · 长大后" />
     <Figure name="3523_people_ske" {...father} />
     <Picture name="parcels" />
     <Figure name="3524_boy_ske" {...youth} animation="lonely" />
@@ -97,7 +92,7 @@ const hisLife = [
 
 const herLife = [
   <node name="right_0">
-    <Caption x={170} text="姐姐 · 八岁" />
+    <Caption x={170} text="姐姐 · 小时候" />
     <Picture name="litter" />
     <Picture name="level110_broom" />
     <Picture name="hens" active={false} />
@@ -118,7 +113,7 @@ const herLife = [
     <Spot name="3521_woman_skeBox5" at={her} />
   </node>,
   <node name="right_1" active={false}>
-    <Caption x={170} text="姐姐 · 十八岁" />
+    <Caption x={170} text="姐姐 · 长大后" />
     <Picture name="certificates" />
     <Figure
       name="3523_people_skeMove"

@@ -1,19 +1,15 @@
+import type { NodeProps } from '#engine';
 import { LevelPirn1_40 } from '#levels/repair/LevelPirn1_40/LevelPirn1_40.ts';
-import { cast, fanned, places } from '#levels/repair/LevelPirn1_40/places.ts';
+import { cast, places } from '#levels/repair/LevelPirn1_40/places.ts';
 import { lines, title } from '#levels/repair/LevelPirn1_40/words.ts';
 import { Confetti } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { ProblemFoot, RoomScene } from './parts/room.tsx';
-import { Figure, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { Figure, figuresOf, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn1_40';
-
-/** They face each other. */
-const Person = ({ name }: { name: keyof typeof cast }) => {
-  const { x, y, scale } = cast[name];
-  return <Figure name={name} skeleton={`${own}/${name}`} x={x} y={-y} scale={[x > 0 ? -scale : scale, scale]} />;
-};
+const figure = figuresOf(own);
 
 const Returnable = ({ fine, plain }: Record<'fine' | 'plain', keyof typeof places>) => [
   <Picture name={fine} />,
@@ -40,8 +36,8 @@ const room = (
     <Returnable fine="level67_gold" plain="level67_colliery" />
     <Returnable fine="level67_bonsai_1" plain="level67_bonsai_2" />
     <Returnable fine="level67_table_1" plain="level67_table_2" />
-    <Person name="nan" />
-    <Person name="nv" />
+    <Figure name="nan" {...figure('nan', cast.nan)} />
+    <Figure name="nv" {...figure('nv', cast.nv, -1)} />
     <node name="bubbles">
       <Bubble name="bubble" x={104} y={-222} lean={-1} widest={320} />
       <Bubble name="bubble2" x={-104} y={-222} lean={1} widest={320} />
@@ -52,7 +48,11 @@ const room = (
   </node>
 );
 
-const cards = Array.from({ length: 12 }, (_, i) => <Picture name="card" {...fanned(i, 12)} />);
+const card = (node: NodeProps) => (
+  <Picture {...node} name="card">
+    <node name="cardMiddle" width={36} height={24} />
+  </Picture>
+);
 
 export default (
   <RoomScene
@@ -60,6 +60,6 @@ export default (
     title={title}
     clips={lines.map(({ name }) => `${own}/${name}`)}
     room={room}
-    foot={<ProblemFoot>{cards}</ProblemFoot>}
+    foot={<ProblemFoot count={12} piece={card} />}
   />
 );

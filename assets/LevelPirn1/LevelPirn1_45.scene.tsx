@@ -5,26 +5,11 @@ import { cast, places } from '#levels/repair/LevelPirn1_45/places.ts';
 import { title } from '#levels/repair/LevelPirn1_45/words.ts';
 import { Confetti } from '#skin';
 import { ProblemFoot, RoomScene } from './parts/room.tsx';
-import { Figure, picturesAt, Spot, TapCue } from './parts/scene.tsx';
+import { Figure, figuresOf, picturesAt, Spot, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn1_45';
-
-/** The guests come later, and look at her. */
-const Person = ({ name }: { name: keyof typeof cast }) => {
-  const { x, y, scale } = cast[name];
-  const isGuest = name !== 'nv';
-  return (
-    <Figure
-      name={name}
-      skeleton={`${own}/${name}`}
-      x={x}
-      y={-y}
-      scale={[isGuest ? -scale : scale, scale]}
-      active={!isGuest}
-    />
-  );
-};
+const figure = figuresOf(own);
 
 /** The room's picture lies around the middle of the map, as all in it does. */
 const [, top, width, height] = places.viewBG;
@@ -60,13 +45,13 @@ const room = (
     <Picture name="common_article_12">{drip}</Picture>
     <Picture name="common_article_14" active={false} />
     <Picture name="common_article_7" />
-    <Person name="nv2" />
+    <Figure name="nv2" {...figure('nv2', cast.nv2, -1)} active={false} />
     <Picture name="common_article_5" />
-    <Person name="nan" />
+    <Figure name="nan" {...figure('nan', cast.nan, -1)} active={false} />
     <Picture name="common_article_1" />
     <Picture name="common_article_2" active={false} />
     <Picture name="common_article_21" />
-    <Person name="nv" />
+    <Figure name="nv" {...figure('nv', cast.nv)} />
     <Picture name="common_article_8" />
     <Spot name="common_article_1Click" at={[-340, 400, 470, 106]} />
     <Spot name="nvClick" at={[-232, 30, 258, 316]} />
@@ -85,18 +70,12 @@ const room = (
   </Picture>
 );
 
-/** Spent from its middle outwards. */
-const bundles = Array.from({ length: 10 }, (_, i) => {
-  const out = (i % 2 ? -1 : 1) * (4.5 - (i >> 1));
-  return <Picture name="money" x={out * 24} y={16 - out * out * 0.6} angle={-out * 3} />;
-});
-
 export default (
   <RoomScene
     script={<LevelPirn1_45 />}
     title={title}
     clips={[`${own}/37_right`]}
     room={room}
-    foot={<ProblemFoot>{bundles}</ProblemFoot>}
+    foot={<ProblemFoot count={10} piece={node => <Picture {...node} name="money" />} />}
   />
 );

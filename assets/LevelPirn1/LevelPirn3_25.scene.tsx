@@ -3,20 +3,20 @@ import { ComBubbleScaleAnim } from '#framework';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelPirn3_25 } from '#levels/drama/LevelPirn3_25/LevelPirn3_25.ts';
 import { places, sectionHeight, stairHeight, standing } from '#levels/drama/LevelPirn3_25/places.ts';
-import { lines, task, tips, title } from '#levels/drama/LevelPirn3_25/words.ts';
+import { lines, moral, task, tips, title } from '#levels/drama/LevelPirn3_25/words.ts';
 import { Steam, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { Figure, figuresOf, picturesAt, Spot } from './parts/scene.tsx';
 import { Blocker, StoryScene } from './parts/story.tsx';
 
 type Key = keyof typeof places;
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn3_25';
+const figure = figuresOf(own);
 
-const Person = ({ name, ...node }: { name: keyof typeof standing; animation?: string }) => {
-  const { x, y, scale } = standing[name];
-  return <Figure name={name} skeleton={`${own}/${name}`} x={x} y={-y} scale={[scale, Math.abs(scale)]} {...node} />;
-};
+const Person = ({ name, ...node }: { name: keyof typeof standing; animation?: string }) => (
+  <Figure name={name} {...figure(name, standing[name])} {...node} />
+);
 
 /** Somebody who only breathes. */
 const Still = (node: { name: Key; active?: boolean }) => (
@@ -70,7 +70,7 @@ const Floor = ({ number, stairs, children }: { number: number; stairs: number[];
     <Picture name={`room_${number}` as Key} />
     {children}
     <Picture name={`rail_${number}` as Key} />
-    <Text look="light" size={28} x={150} y={-446} text={`${number}楼`} />
+    <Text look="light" size={28} x={270} y={-446} text={`${number}楼`} />
   </node>
 );
 
@@ -80,11 +80,8 @@ export default (
     title={title}
     clips={lines.map(({ name }) => `${own}/${name}`)}
     steps={tips.length}
-    tray={
-      <Tray width={330}>
-        <Text text={task} size={23} lineHeight={26} y={5} />
-      </Tray>
-    }
+    task={task}
+    moral={moral}
   >
     <Picture name="sky" />
     <Floor number={1} stairs={[2, 4]}>

@@ -2,10 +2,10 @@ import { Particles, Sprite, Widget } from '#engine';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelPirn3_34 } from '#levels/drama/LevelPirn3_34/LevelPirn3_34.ts';
 import { ankle, brideSpot, couple, groom, lips, places, women } from '#levels/drama/LevelPirn3_34/places.ts';
-import { blessing, lines, shopSign, task, tips, title } from '#levels/drama/LevelPirn3_34/words.ts';
+import { lines, moral, shopSign, task, tips, title } from '#levels/drama/LevelPirn3_34/words.ts';
 import { Confetti, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, picturesAt, SlideCue, Spot, TapCue, Tray } from './parts/scene.tsx';
+import { Figure, picturesAt, SlideCue, Spot, TapCue } from './parts/scene.tsx';
 import { StoryScene } from './parts/story.tsx';
 
 const Picture = picturesAt(places);
@@ -19,12 +19,8 @@ export default (
     title={title}
     clips={lines.map(({ name }) => `${own}/${name}`)}
     steps={tips.length}
-    tray={
-      <Tray width={330}>
-        <Text name="labTask" text={task} size={23} lineHeight={26} y={5} />
-        <Text name="labBlessing" text={blessing} size={40} y={5} active={false} />
-      </Tray>
-    }
+    task={task}
+    moral={moral}
   >
     <Picture name="garden" />
     <Picture name="feast" active={false}>
@@ -37,7 +33,7 @@ export default (
         </node>
       ))}
     </node>
-    <Spot name="nvBoxClick" at={[-375, -360, 750, 420]} />
+    <Spot name="nvBoxClick" at={[-375, -360, 750, 470]} />
     <node name="petals" y={900} width={1000} height={20}>
       <Particles
         frame="skin/specks/flake"
@@ -87,7 +83,11 @@ export default (
           <SlideCue x={ankle.x + x} angle={180} />
         ))}
       </node>
-      <SlideCue name="blowerCue" x={lips.x + 136} y={66 - lips.y} angle={228} scale={0.85} />
+      <node name="blowerCue" x={lips.x + 136} y={66 - lips.y} angle={228}>
+        {[0, -92].map(x => (
+          <SlideCue x={x} />
+        ))}
+      </node>
     </node>
     <Picture name="nan2" active={false} />
     <Figure

@@ -1,20 +1,22 @@
 import { type NodeProps, Sprite } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelPirn3_44 } from '#levels/drama/LevelPirn3_44/LevelPirn3_44.ts';
 import { cradled, feetLine, places } from '#levels/drama/LevelPirn3_44/places.ts';
-import { lines, roles, task, things, title } from '#levels/drama/LevelPirn3_44/words.ts';
+import { lines, moral, roles, task, things, title } from '#levels/drama/LevelPirn3_44/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Dark, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { actorsOf, Dark, picturesAt, Spot } from './parts/scene.tsx';
 import { StoryScene } from './parts/story.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn3_44';
 
-const Player = ({ as, plays = 'idle', ...node }: NodeProps & { as?: string; plays?: string }) => (
-  <node {...node}>
-    <TrackSkeleton skeleton={`${own}/${as ?? node.name}`} animation={plays} />
+const Actor = actorsOf(own);
+
+/** Where one of the things is seen again; the level gives it the picture. */
+const Again = (node: NodeProps) => (
+  <node width={160} height={160} active={false} {...node}>
+    <Sprite />
   </node>
 );
 
@@ -27,19 +29,16 @@ export default (
     title={title}
     clips={lines.map(({ name }) => `${own}/${name}`)}
     steps={things.length}
-    tray={
-      <Tray width={330}>
-        <Text text={task} size={24} lineHeight={27} y={5} />
-      </Tray>
-    }
+    task={task}
+    moral={moral}
   >
     <Picture name="sky" />
     <Picture name="boards" />
     <Picture name="audience" />
     <Picture name="level414_map_1">
       <node {...inSet}>
-        <Player name="huanghou" x={-200} y={-feetLine + 10} scale={1.2} />
-        <Player as="feizi" plays="sneak" x={215} y={-feetLine} scale={[-1.2, 1.2]} />
+        <Actor name="huanghou" x={-200} y={-feetLine + 10} scale={1.2} />
+        <Actor figure="feizi" animation="sneak" x={215} y={-feetLine} scale={[-1.2, 1.2]} />
         <Picture name="trueBaby" {...cradled.trueBaby} />
         <Picture name="falseBaby" {...cradled.falseBaby} />
       </node>
@@ -49,22 +48,22 @@ export default (
         <Picture name="level414_painting_1" active={false} />
         <Picture name="level414_chair" active={false} />
         <Picture name="level414_pennant" active={false} />
-        <Player name="feizi" x={-312} y={-feetLine + 24} scale={0.96} active={false} />
+        <Actor name="feizi" x={-292} y={-feetLine + 40} scale={0.88} active={false} />
         <Picture name="level414_map_3" x={1000} active={false} />
-        <node name="taiziClick" x={-168} y={-feetLine}>
-          <Player name="taizi" plays="idle2" scale={1.2} />
+        <node name="taiziClick" x={-146} y={-feetLine}>
+          <Actor name="taizi" animation="idle2" scale={1.2} />
         </node>
         <node name="pingminClick" x={192} y={-feetLine}>
-          <Player name="pingmin" scale={[-1.2, 1.2]} />
-          <Player name="pingmin2" as="pingmin" plays="alarm" x={-40} scale={[-0.46, 0.46]} active={false} />
-          <Player name="guancai" plays="gai" scale={[-1.1, 1.1]} active={false} />
+          <Actor name="pingmin" scale={[-1.2, 1.2]} />
+          <Actor name="pingmin2" figure="pingmin" animation="alarm" x={-40} scale={[-0.46, 0.46]} active={false} />
+          <Actor name="guancai" animation="gai" scale={[-1.1, 1.1]} active={false} />
         </node>
         <Picture name="level414_food" active={false} />
         <Picture name="level414_stone_mill" active={false} />
         <Picture name="3739_dajia" active={false} />
-        <node name="level414_thing_8_1" x={20} y={-10} width={160} height={160} active={false}>
-          <Sprite />
-        </node>
+        <Again name="level414_thing_8_1" x={20} y={-10} />
+        <Again name="hoard" x={-276} y={-feetLine + 34} scale={0.8} />
+        <Again name="parrot" x={62} y={236} scale={0.9} />
         <node name="offering">
           <Picture name="stand" />
           <Text look="light" size={34} x={-268} y={-378} text={roles.left} />

@@ -13,14 +13,16 @@ const cart = [toCart('jiuPing'), toCart('beiZi'), toCart('beiZi2', 5)];
 const seat = { drag: 'luoSiDao', onto: 'boxHuaiYiZi', tip: 7, wait: 1 };
 const photo = [{ tap: 'boxBiLu' }, { tap: 'boxDel', tip: 8 }];
 const submit = { tap: 'btnCommit' };
+/** It takes the other's place when the bar is full. */
+const welcome = { tap: 'btnCommit2' };
 
 export default {
   ...officeExample(
     {
-      'by its tips': [her, scarf, him, ...stow, ...cart, seat, ...photo, shut, submit],
+      'by its tips': [her, scarf, him, ...stow, ...cart, seat, ...photo, shut, welcome],
       'backwards, with second thoughts': [
         ...[photo[0], { tap: 'boxClose' }, ...photo, toCart('beiZi2'), toCart('beiZi'), toCart('jiuPing', 5)],
-        ...[him, seat, flowers, her, locker, locker, flowers, ...stow, shut, scarf, { tap: 'btnCommit2' }],
+        ...[him, seat, flowers, her, locker, locker, flowers, ...stow, shut, scarf, welcome],
       ],
     },
     {

@@ -7,21 +7,21 @@ import { noises, title, verdicts } from '#levels/repair/LevelRusk30_120/words.ts
 import { Btn, Confetti, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { Commit, FillBar, RoomScene } from './parts/room.tsx';
-import { Dark, Figure, picturesAt, Spot, TapCue } from './parts/scene.tsx';
+import { Dark, Figure, picturesAt, Spot, standing, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelRusk30_120';
 
 /** Its place in the cabin, seen from the middle of the spot that holds it. */
-const standing = (who: keyof typeof cast, spot: Place = [0, 0, 0, 0]): NodeProps => {
-  const [{ x, y, scale }, middle] = [cast[who], nodeAt(spot)];
-  return { x: x - middle.x, y: -y - middle.y, scale: [scale, Math.abs(scale)] };
+const placed = (who: keyof typeof cast, spot: Place = [0, 0, 0, 0]): NodeProps => {
+  const [{ x, y, scale }, middle] = [standing(cast[who]), nodeAt(spot)];
+  return { x: x - middle.x, y: y - middle.y, scale };
 };
 const Crew = ({ who, at, active }: { who: keyof typeof cast; at: Place; active?: boolean }) => {
   const name = who[0].toUpperCase() + who.slice(1);
   return (
     <Spot name={`box${name}`} at={at} active={active ?? true}>
-      <Figure name={`ske${name}`} skeleton={`${own}/${who}`} {...standing(who, at)} />
+      <Figure name={`ske${name}`} skeleton={`${own}/${who}`} {...placed(who, at)} />
     </Spot>
   );
 };
@@ -42,27 +42,21 @@ const room = (
     <Picture name="huaOff" active={false} />
     <Crew who="girl" at={[220, -250, 230, 370]} />
     <Picture name="shouBa" />
-    <Crew who="girlStand" at={[40, -190, 190, 460]} active={false} />
+    <Crew who="girlStand" at={[-34, -190, 190, 460]} active={false} />
     <Picture name="cart" />
     <Spot name="boxCanZhuoTop" at={[260, 70, 200, 114]} active={false} />
     <Spot name="boxCanZhuoBottom" at={[260, 120, 200, 320]} />
     <node name="beiZiLayer" />
     <Picture name="chuang" />
-    <Figure name="skeYiZi" skeleton={`${own}/seat`} {...standing('seat')} active={false} />
+    <Figure name="skeYiZi" skeleton={`${own}/seat`} {...placed('seat')} active={false} />
     <Spot name="boxHuaiYiZi" at={brokenSeat} active={false}>
-      <Figure name="skeDingZi" skeleton={`${own}/screws`} {...standing('seat', brokenSeat)} />
+      <Figure name="skeDingZi" skeleton={`${own}/screws`} {...placed('seat', brokenSeat)} />
     </Spot>
-    <Figure
-      name="skeLuoSiDao"
-      skeleton={`${own}/screwdriver`}
-      animation="play_3"
-      {...standing('seat')}
-      active={false}
-    />
+    <Figure name="skeLuoSiDao" skeleton={`${own}/screwdriver`} animation="play_3" {...placed('seat')} active={false} />
     <Crew who="man" at={[-420, 170, 400, 440]} />
-    <Crew who="manStand" at={[-200, 130, 190, 500]} active={false} />
+    <Crew who="manStand" at={[-240, 130, 190, 500]} active={false} />
     <Spot name="boxYanZhao" at={[-450, 220, 260, 190]} />
-    <Spot name="boxYanZhaoStand" at={[-240, 90, 240, 180]} />
+    <Spot name="boxYanZhaoStand" at={[-280, 90, 240, 180]} />
     <Picture name="napLight" blend="multiply" scale={1.26} />
     <Picture name="camera" />
     <node name="recording" x={-92} y={528} width={44} height={44} color={0xff2030}>
@@ -76,10 +70,10 @@ const room = (
     <Spot name="boxGuiZiMen" at={[200, -590, 260, 290]} />
     <TapCue name="lockerCue" x={350} y={385} scale={1.2} active={false} />
     <Picture name="wish" active={false} />
-    <Picture name="yiFuMan" x={-84} y={216} />
-    <Picture name="yiFuNv" x={-330} y={24} />
-    <Picture name="hua" x={-140} y={-4} angle={-30} />
-    <Picture name="luoSiDao" x={120} y={-356} />
+    <Picture name="yiFuMan" x={-96} y={216} />
+    <Picture name="yiFuNv" x={72} y={176} />
+    <Picture name="hua" x={-276} y={-34} angle={-34} />
+    <Picture name="luoSiDao" x={130} y={-376} />
     <Picture name="jiuPing" x={130} y={-530} angle={-22} scale={1.15} />
     <Picture name="beiZi" x={268} y={-556} scale={1.2} />
     <Second name="beiZi2" {...nodeAt(places.beiZi)} x={392} y={-566} angle={-80} scale={1.2} />
@@ -107,7 +101,7 @@ const foot = [
     <FillBar name="barImg2" width={370} fillRange={0} />
   </node>,
   <Commit />,
-  <Btn name="btnCommit2" text="迎接机长" x={170} y={150} active={false} />,
+  <Commit name="btnCommit2" text="迎机长" active={false} />,
 ];
 
 export default (
@@ -131,8 +125,8 @@ export default (
         <Confetti x={-200} y={-300} />
         <Confetti x={200} y={-300} />
       </node>
-      <Figure name="skeFailRole" skeleton={`${own}/captain`} animation="come" x={140} y={-1460} scale={[-1.2, 1.2]} />
-      <Bubble x={8} y={-78} lean={-1} widest={400} />
+      <Figure name="skeFailRole" skeleton={`${own}/captain`} animation="come" x={236} y={-1460} scale={[-1.1, 1.1]} />
+      <Bubble x={244} y={-84} widest={260} />
     </node>
   </RoomScene>
 );

@@ -15,7 +15,7 @@ import {
   steel,
 } from './parts/LevelRusk30_120.ts';
 
-const yan: Scene['slots'] = { yan: { at: 'hat', new: true, show: 0, displays: [mask, at(0, -50, mask, -5, 0.96)] } };
+const yan: Scene['slots'] = { yan: { at: 'hat', new: true, show: 0, displays: [mask, at(0, -52, mask, -5, 0.9)] } };
 
 /** A sleeper smiles at each step, and starts up when the captain shouts. */
 const dozing = (idle: Act) => ({

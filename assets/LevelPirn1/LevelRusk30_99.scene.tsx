@@ -1,6 +1,6 @@
-import { Sprite } from '#engine';
+import { type NodeProps, Sprite } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
-import { everywhere, type Place } from '#levels/base/picture/places.ts';
+import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
 import { LevelRusk30_99 } from '#levels/find/LevelRusk30_99/LevelRusk30_99.ts';
 import { fridge, girl, pile, places, speaker } from '#levels/find/LevelRusk30_99/places.ts';
 import { lines, messages, title } from '#levels/find/LevelRusk30_99/words.ts';
@@ -19,18 +19,15 @@ const sounds = [
 
 const door: Place = [-366, -330, 164, 340];
 const fridgeFront: Place = [226, -280, 146, 310];
-/** By answer. */
-const answers: Place[] = [
-  places.xiangPian,
-  places.shouJi,
-  places.touYingYi,
-  fridgeFront,
-  [238, -470, 116, 120],
-  [-368, 124, 116, 164],
-  places.shuiTong,
-  [-76, 320, 90, 90],
-  door,
-];
+
+/** The circle of an answer. That of a thing which is used up lies on the thing, and goes with it. */
+const Mark = ({ answer, ...node }: NodeProps & { answer: number }) => (
+  <node name={`box${answer}`} {...node}>
+    <node name="circleTip" scale={0.56}>
+      <Sprite />
+    </node>
+  </node>
+);
 
 const shed = [0x2fb0a0, 0xee5a48, 0xffc83d, 0x8a70e0, 0xff8fb0, 0x3f8fe8, 0xff8a2c, 0x58c060, 0xffffff];
 
@@ -78,7 +75,8 @@ const middle = 226;
 const she = [
   <node name="boxGirl" x={girl.x} y={middle - girl.y} width={230} height={2 * middle}>
     <Figure name="skeGirl" skeleton={`${own}/girl`} y={-middle} scale={girl.scale} />
-    <node name="twice" x={88} y={-164}>
+    <Mark answer={7} x={-31} y={-179} />
+    <node name="twice" x={88} y={-164} active={false}>
       <TapCue scale={0.8} />
       <Text look="sign" size={30} x={62} y={6} text="×2" />
     </node>
@@ -87,22 +85,41 @@ const she = [
   <Figure name="snacks" skeleton={`${own}/snacks`} animation="play" x={girl.x} y={-girl.y} active={false} />,
 ];
 
-const circles = answers.map((at, i) => (
-  <Spot name={`box${i}`} at={at}>
-    <node name="circleTip" scale={0.56}>
-      <Sprite />
-    </node>
-  </Spot>
-));
+const things = [
+  <Picture name="xiangPian">
+    <Mark answer={0} />
+  </Picture>,
+  <Picture name="qiQiu">
+    <Mark answer={4} y={28} />
+  </Picture>,
+  <Picture name="shuiTong">
+    <Mark answer={6} />
+  </Picture>,
+  <Picture name="qunZi" />,
+];
 
-const things = (['xiangPian', 'qiQiu', 'shuiTong', 'qunZi'] as const).map(name => <Picture name={name} />);
+const circles = [
+  <Mark answer={1} {...nodeAt(places.shouJi)} />,
+  <Mark answer={2} {...nodeAt(places.touYingYi)} />,
+  <Mark answer={3} {...nodeAt(fridgeFront)} />,
+  <Mark answer={5} {...nodeAt([-368, 124, 116, 164])} />,
+  <Mark answer={8} {...nodeAt(door)} />,
+];
+
+/** These two look as if they could be carried, but want a tap. */
+const cues = (
+  <node name="cues" active={false}>
+    <TapCue name="tapSpeaker" x={-306} y={-226} scale={0.7} />
+    <TapCue name="tapProjector" x={-318} y={-346} scale={0.7} />
+  </node>
+);
 
 const Phone = ({ name, shows, text }: { name: string; shows: 'nanShenBad' | 'shouJiBig'; text: string }) => (
   <Spot name={name} at={everywhere} active={false}>
-    <Dark opacity={50} />
-    <node x={-222} y={-226} scale={0.76}>
+    <Dark opacity={90} />
+    <node x={-250} y={-226} scale={0.62}>
       <Picture name={shows} />
-      <Text size={30} lineHeight={44} y={-110} text={text} />
+      <Text size={36} lineHeight={48} y={-110} text={text} />
       <TapCue y={-226} />
     </node>
   </Spot>
@@ -143,7 +160,7 @@ const foot = (
     <node name="answerLayer">
       <AnswerStrip />
       <node name="answer1">
-        {answers.map((_, i) => (
+        {Array.from({ length: 9 }, (_, i) => (
           <Board name="daAnFrame" kind="dark" {...cell(i)} width={138} height={56}>
             <Text look="light" size={28} opacity={110} text="?" />
             <node name="tick" x={66} y={24} active={false}>
@@ -168,7 +185,7 @@ export default (
     clips={[...sounds, ...lines.map(({ name }) => name)].map(name => `${own}/${name}`)}
     answers={[]}
     foot={foot}
-    scenes={[[room, visits, she, things, circles, views]]}
+    scenes={[[room, visits, she, things, circles, cues, views]]}
   >
     <Bubble y={66} />
   </OfficeScene>

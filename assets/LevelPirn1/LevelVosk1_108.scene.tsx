@@ -1,18 +1,14 @@
 import { Particles } from '#engine';
 import { LevelVosk1_108 } from '#levels/find/LevelVosk1_108/LevelVosk1_108.ts';
 import { actors, places } from '#levels/find/LevelVosk1_108/places.ts';
-import { title } from '#levels/find/LevelVosk1_108/words.ts';
+import { task, title } from '#levels/find/LevelVosk1_108/words.ts';
 import { Steam, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, TapCue, Tray } from './parts/scene.tsx';
+import { Figure, figuresOf, OfficeScene, Pile, picturesAt, Spot, TapCue, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_108';
-
-const actor = (who: keyof typeof actors, facing: number) => {
-  const { x, y, scale } = actors[who];
-  return { skeleton: `${own}/${who}`, x, y: -y, scale: [facing * scale, scale] as [number, number] };
-};
+const figure = figuresOf(own);
 
 // The street lies over the shut leaves, so that mending an open window doesn't hide the sign.
 const window = [
@@ -52,9 +48,9 @@ const shop = [
     <Steam y={112} />
   </Picture>,
   <Picture name="map_5" />,
-  <Figure name="skeWoman" {...actor('matchmaker', 1)} />,
-  <Figure name="skeMan" {...actor('groom', 1)} />,
-  <Figure name="skeGirl2" {...actor('bride', -1)} animation="waiting" />,
+  <Figure name="skeWoman" {...figure('matchmaker', actors.matchmaker)} />,
+  <Figure name="skeMan" {...figure('groom', actors.groom)} />,
+  <Figure name="skeGirl2" {...figure('bride', actors.bride, -1)} animation="waiting" />,
   <Picture name="table_1" />,
   <Picture name="table_2" active={false} />,
   <Picture name="foot_1" />,
@@ -126,15 +122,7 @@ export default (
     title={title}
     answers={[17, 0, 0, 0]}
     scenes={[[shop, spots, gestures]]}
-    tray={
-      <Tray>
-        <node name="moneyBox">{ingots}</node>
-        <node name="moneyDragBox" y={-2} width={290} height={100}>
-          <Picture name="money" x={0} y={8} />
-          <node name="moneyMiddle" width={30} height={22} />
-        </node>
-      </Tray>
-    }
+    tray={[<Pile top={<Picture name="money" x={0} y={8} />}>{ingots}</Pile>, <TrayNote text={task} />]}
   >
     <Bubble name="bubbleMan" x={-118} y={-40} lean={1} widest={310} />
   </OfficeScene>

@@ -1,16 +1,14 @@
-import type { NodeProps } from '#engine';
 import type { Place } from '#levels/base/picture/places.ts';
 import { LevelVosk1_192 } from '#levels/find/LevelVosk1_192/LevelVosk1_192.ts';
 import { doorway, places, stands } from '#levels/find/LevelVosk1_192/places.ts';
 import { lines, noises, title } from '#levels/find/LevelVosk1_192/words.ts';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { Figure, OfficeScene, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_192';
 const { stuck, knocking, free } = stands;
 
-const on = ({ x, y, scale }: typeof stuck): NodeProps => ({ x, y: -y, scale });
 const doorSpot: Place = [doorway.x - 130, doorway.y - 150, 260, 300];
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
@@ -64,8 +62,8 @@ const sinking = [
     <Picture name="heart" />
   </Spot>,
   <Figure name="skeBoom" skeleton={`${own}/boom`} x={doorway.x} y={-doorway.y} active={false} />,
-  <Figure name="skeGirl2" skeleton={`${own}/she`} animation="knock" active={false} {...on(knocking)} />,
-  <Figure name="skeGirl3" skeleton={`${own}/she`} animation="cheer" active={false} {...on(free)} />,
+  <Figure name="skeGirl2" skeleton={`${own}/she`} animation="knock" active={false} {...standing(knocking)} />,
+  <Figure name="skeGirl3" skeleton={`${own}/she`} animation="cheer" active={false} {...standing(free)} />,
   <Spot name="birdHouseBox" at={[-336, -250, 156, 250]} />,
   <node name="boxLayer">
     {numbers.map(i => (
@@ -82,7 +80,7 @@ const bathing = [
   <Picture name="wall" />,
   <Figure skeleton={`${own}/groundhog`} x={292} y={-294} scale={[-1.05, 1.05]} />,
   <Figure skeleton={`${own}/bird`} animation="fly" x={-70} y={190} scale={[-1, 1]} />,
-  <Figure skeleton={`${own}/she`} animation="cheer" {...on(free)} />,
+  <Figure skeleton={`${own}/she`} animation="cheer" {...standing(free)} />,
 ];
 
 export default (

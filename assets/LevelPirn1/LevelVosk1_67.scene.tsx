@@ -5,7 +5,7 @@ import { cracked, places, seekers } from '#levels/find/LevelVosk1_67/places.ts';
 import { knock, lines, title } from '#levels/find/LevelVosk1_67/words.ts';
 import { Board, Confetti, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { Figure, OfficeScene, picturesAt, SlideCue, Spot, standing, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_67';
@@ -54,7 +54,9 @@ const stage = [
   </Picture>,
   <Picture name="table_1" />,
   <Picture name="girl_14" />,
-  <Picture name="table_2" />,
+  <Picture name="table_2">
+    <TapCue x={44} y={-6} scale={0.7} />
+  </Picture>,
   <Spot name="xin_1_box" at={places.xin_1}>
     <Picture name="xin_1" x={0} y={0} />
   </Spot>,
@@ -66,10 +68,10 @@ const stage = [
   </Picture>,
   <Picture name="girl_7" />,
   <Picture name="ditan" />,
-  <Figure name="man" skeleton={`${own}/steward`} x={steward.x} y={-steward.y} scale={steward.scale} />,
-  <Figure name="woman" skeleton={`${own}/matron`} x={matron.x} y={-matron.y} scale={[-matron.scale, matron.scale]} />,
+  <Figure name="man" skeleton={`${own}/steward`} {...standing(steward)} />,
+  <Figure name="woman" skeleton={`${own}/matron`} {...standing(matron, -1)} />,
   <Picture name="light" blend="multiply" />,
-  <SlideCue name="hammerCue" x={194} y={-236} angle={-98} scale={0.9} />,
+  <Text name="hammerCue" look="sign" size={28} x={150} y={-470} text="拖锤子砸裂缝" />,
   <Picture name="chuizi" opacity={0} />,
   <Figure name="hammerAnim" skeleton={`${own}/blow`} animation="play" active={false} />,
 ];
@@ -87,7 +89,7 @@ const strip = [
             <node name="iconSpr">
               <Sprite />
             </node>
-            <Text name="frameName" look="sign" size={24} y={32} />
+            <Text name="frameName" look="sign" size={22} y={-34} />
           </Board>
         ))}
       </node>

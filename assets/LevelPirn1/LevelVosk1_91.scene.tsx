@@ -1,9 +1,9 @@
 import { LevelVosk1_91 } from '#levels/find/LevelVosk1_91/LevelVosk1_91.ts';
 import { couple, places } from '#levels/find/LevelVosk1_91/places.ts';
-import { title } from '#levels/find/LevelVosk1_91/words.ts';
+import { task, title } from '#levels/find/LevelVosk1_91/words.ts';
 import { Steam } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, TapCue, Tray } from './parts/scene.tsx';
+import { Figure, OfficeScene, Pile, picturesAt, SlideCue, Spot, standing, TapCue, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_91';
@@ -32,8 +32,8 @@ const room = [
   <Picture name="vase_1" active={false} />,
   <Picture name="broom_2" />,
   <Picture name="broom_1" active={false} />,
-  <Figure name="skeMan" skeleton={`${own}/he`} x={he.x} y={-he.y} scale={he.scale} />,
-  <Figure name="skeWoman" skeleton={`${own}/she`} x={she.x} y={-she.y} scale={[-she.scale, she.scale]} />,
+  <Figure name="skeMan" skeleton={`${own}/he`} {...standing(he)} />,
+  <Figure name="skeWoman" skeleton={`${own}/she`} {...standing(she, -1)} />,
   <Picture name="table_2" />,
   <Picture name="table_1" active={false} />,
   <Picture name="food_2" />,
@@ -89,15 +89,11 @@ export default (
     title={title}
     answers={[14, 0, 0, 0]}
     scenes={[[room, spots, sleeve]]}
-    tray={
-      <Tray>
-        <node name="moneyBox">{ious}</node>
-        <node name="moneyDragBox" y={-2} width={290} height={100}>
-          <Picture name="money" y={20} />
-          <node name="moneyMiddle" width={40} height={24} />
-        </node>
-      </Tray>
-    }
+    tray={[
+      <Pile top={<Picture name="money" y={20} />}>{ious}</Pile>,
+      <TrayNote text={task} />,
+      <SlideCue name="pileCue" y={136} angle={-90} />,
+    ]}
   >
     <Bubble name="bubbleMan" x={-150} y={20} lean={1} widest={310} />
   </OfficeScene>

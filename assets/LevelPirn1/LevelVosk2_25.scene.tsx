@@ -1,11 +1,10 @@
-import type { NodeProps } from '#engine';
-import { TrackSkeleton } from '#engine/skeleton';
+import { WholeTray } from '#levels/find/drag/WholeTray.ts';
 import { LevelVosk2_25 } from '#levels/find/LevelVosk2_25/LevelVosk2_25.ts';
 import { door, places, stands } from '#levels/find/LevelVosk2_25/places.ts';
-import { lines, title } from '#levels/find/LevelVosk2_25/words.ts';
+import { lines, task, title } from '#levels/find/LevelVosk2_25/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { actorsOf, Figure, OfficeScene, picturesAt, Spot, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_25';
@@ -14,11 +13,7 @@ const { woman, butler, ex } = stands;
 /** Money flies from and to the middle of a body, so that is where its parent lies. */
 const waist = 180;
 const parentAt = ({ x, y }: { x: number; y: number }) => ({ x, y: waist - y });
-const Tracked = ({ figure, ...node }: NodeProps & { figure: string }) => (
-  <node y={-waist} {...node}>
-    <TrackSkeleton skeleton={`${own}/${figure}`} animation="idle" />
-  </node>
-);
+const Actor = actorsOf(own);
 
 const room = [
   <Picture name="bj2" />,
@@ -35,7 +30,7 @@ const room = [
   </Picture>,
   <Picture name="kuang2" active={false} />,
   <node name="ske_3733_Doors_parent" {...parentAt(door)}>
-    <Tracked name="ske_3733_Doors" figure="doors" />
+    <Actor name="ske_3733_Doors" figure="doors" y={-waist} />
     <Picture name="doorSign" x={-8} y={-24}>
       <Text look="light" size={30} y={-10} text="最后开" />
     </Picture>
@@ -54,7 +49,7 @@ const room = [
   <Picture name="food1" />,
   <Picture name="food2" active={false} />,
   <node name="ske_3730_woman_parent" {...parentAt(woman)}>
-    <Tracked name="ske_3730_woman" figure="woman" scale={[-woman.scale, woman.scale]} />
+    <Actor name="ske_3730_woman" figure="woman" y={-waist} scale={[-woman.scale, woman.scale]} />
   </node>,
   <Picture name="gloom" blend="multiply" opacity={0} />,
   <Picture name="money2" active={false} />,
@@ -94,16 +89,18 @@ export default (
     clips={lines.map(({ name }) => `${own}/${name}`)}
     answers={[11, 0, 0, 0]}
     scenes={[[room, spots]]}
-    tray={
+    tray={[
+      <TrayNote text={task} x={-282} />,
       <Tray width={376}>
+        <WholeTray />
         <node name="moneyLayer" opacity={110}>
           {stacks}
         </node>
-      </Tray>
-    }
+      </Tray>,
+    ]}
   >
     <Bubble name="bubbleN1" x={-330} y={206} lean={1} widest={280} />
     <Bubble name="bubbleN2" x={250} y={-22} widest={280} />
-    <Bubble name="bubbleN3" x={20} y={206} widest={340} />
+    <Bubble name="bubbleN3" x={20} y={156} widest={340} />
   </OfficeScene>
 );

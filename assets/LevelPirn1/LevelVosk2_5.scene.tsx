@@ -3,13 +3,11 @@ import { LevelVosk2_5 } from '#levels/find/LevelVosk2_5/LevelVosk2_5.ts';
 import { bough, link, places, stands, sunClimb } from '#levels/find/LevelVosk2_5/places.ts';
 import { lines, title } from '#levels/find/LevelVosk2_5/words.ts';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot } from './parts/scene.tsx';
+import { Figure, OfficeScene, picturesAt, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_5';
 
-/** A figure at its stand; −1 turns it to the left. */
-const on = ({ x, y, scale }: typeof stands.he, facing = 1): NodeProps => ({ x, y: -y, scale: [facing * scale, scale] });
 const overlap = places.rope_1[3] - link;
 
 const gorge = (sunrise: NodeProps) => [
@@ -49,10 +47,10 @@ const stranded = [
     <Figure name="skePigeon" skeleton={`${own}/pigeon`} animation="fly" x={-12} y={-56} scale={[-1, 1]} />
   </Spot>,
   <Picture name="clothes_2" active={false} />,
-  <Figure name="skeMan" skeleton={`${own}/he`} animation="anxious" {...on(stands.he)} />,
-  <Figure name="skeWoman" skeleton={`${own}/she`} {...on(stands.she, -1)} />,
+  <Figure name="skeMan" skeleton={`${own}/he`} animation="anxious" {...standing(stands.he)} />,
+  <Figure name="skeWoman" skeleton={`${own}/she`} {...standing(stands.she, -1)} />,
   rope,
-  <Figure name="skeWoman2" skeleton={`${own}/she`} animation="saved" active={false} {...on(stands.she, -1)} />,
+  <Figure name="skeWoman2" skeleton={`${own}/she`} animation="saved" active={false} {...standing(stands.she, -1)} />,
   <Spot name="kuziBox" at={[-256, -46, 160, 112]}>
     <Picture name="clothes_1" active={false} />
   </Spot>,
@@ -72,10 +70,10 @@ const stranded = [
 /** Everybody has their things back, and they watch the sunrise. */
 const saved = [
   gorge({ y: sunClimb }),
-  <Figure skeleton={`${own}/snake`} {...on(stands.snake)} />,
-  <Figure skeleton={`${own}/pigeon`} {...on(stands.pigeon, -1)} />,
-  <Figure skeleton={`${own}/he`} animation="pleased" {...on(stands.aside)} />,
-  <Figure skeleton={`${own}/she`} animation="saved" {...on(stands.top)} />,
+  <Figure skeleton={`${own}/snake`} {...standing(stands.snake)} />,
+  <Figure skeleton={`${own}/pigeon`} {...standing(stands.pigeon, -1)} />,
+  <Figure skeleton={`${own}/he`} animation="pleased" {...standing(stands.aside)} />,
+  <Figure skeleton={`${own}/she`} animation="saved" {...standing(stands.top)} />,
 ];
 
 export default (

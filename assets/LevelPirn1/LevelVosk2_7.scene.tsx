@@ -5,7 +5,7 @@ import { couple, hearth, places } from '#levels/find/LevelVosk2_7/places.ts';
 import { lines, title } from '#levels/find/LevelVosk2_7/words.ts';
 import { Steam } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot, Tray } from './parts/scene.tsx';
+import { Figure, OfficeScene, Pile, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_7';
@@ -81,14 +81,14 @@ const room = [
     <Glow y={-60} width={300} opacity={110} />
     <Steam x={-66} y={112} width={14} />
   </Picture>,
-  <Figure name="skeMan" skeleton={`${own}/he`} x={he.x} y={-he.y} scale={he.scale} />,
+  <Figure name="skeMan" skeleton={`${own}/he`} {...standing(he)} />,
   <node x={he.x} y={-he.y}>
     <ComBubbleScaleAnim endScale={1.014} duration={1.5} />
     <node x={-he.x} y={he.y}>
       <Picture name="man" active={false} />
     </node>
   </node>,
-  <Figure name="skeWoman" skeleton={`${own}/she`} x={she.x} y={-she.y} scale={[-she.scale, she.scale]} />,
+  <Figure name="skeWoman" skeleton={`${own}/she`} {...standing(she, -1)} />,
   <Picture name="coldLight" blend="multiply" />,
   <Picture name="warmLight" blend="multiply" opacity={0} />,
   <Picture name="lamp_1" blend="add" active={false} />,
@@ -141,15 +141,7 @@ export default (
     clips={lines.map(({ name }) => `${own}/${name}`)}
     answers={[14, 0, 0, 0]}
     scenes={[[room, spots, slides]]}
-    tray={
-      <Tray>
-        <node name="moneyBox">{notes}</node>
-        <node name="moneyDragBox" y={-2} width={290} height={100}>
-          <Picture name="money" y={20} />
-          <node name="moneyMiddle" width={40} height={24} />
-        </node>
-      </Tray>
-    }
+    tray={<Pile top={<Picture name="money" y={20} />}>{notes}</Pile>}
   >
     <Bubble name="bubble1" x={-118} y={2} lean={1} widest={310} />
     <Bubble name="bubbleWoman" x={190} y={-40} lean={-1} widest={310} />

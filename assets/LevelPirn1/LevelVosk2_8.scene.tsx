@@ -5,11 +5,10 @@ import { glass, mother, places, she, thermometer } from '#levels/find/LevelVosk2
 import { boom, lines, pairs, prompt, title, warmSides } from '#levels/find/LevelVosk2_8/words.ts';
 import { Btn, Snow, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt } from './parts/scene.tsx';
+import { Figure, OfficeScene, picturesAt, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_8';
-const standing = ({ x, y, scale }: typeof she) => ({ x, y: -y, scale });
 const card = { x: 256, y: -318 };
 
 const blizzard = (
@@ -53,7 +52,7 @@ const room = [
   <Figure name="skeWoman" skeleton={`${own}/mother`} {...standing(mother)} />,
   <Figure name="skeWoman2" skeleton={`${own}/indoors`} {...standing(she)} />,
   ['bags_1_2', 'bags_2_2'].map(name => (
-    <node name={name} x={-102} y={-452} width={200} height={200} scale={0.64} active={false}>
+    <node name={name} x={-84} y={-462} width={200} height={200} scale={0.64} active={false}>
       <Sprite />
     </node>
   )),

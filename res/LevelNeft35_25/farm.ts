@@ -29,7 +29,7 @@ import { birds, cloud } from '#art/places/sky.ts';
 import { peak } from '#art/places/terrain.ts';
 import { drift, harvest, icicles, wallHole } from '#art/rooms/index.ts';
 
-const moon = at(-206, -396, [
+const moon = at(-250, -380, [
   spot(0, 0, 130, 130, '#e4ecff', 0.45),
   form(
     'M24 -72A74 74 0 1 0 66 36A62 62 0 0 1 24 -72Z',
@@ -39,7 +39,7 @@ const moon = at(-206, -396, [
   dot(-44, -8, 5, ink) + dot(-20, -8, 5, ink) + line('M-54 -16l12 -6M-12 -16l-12 -6M-42 22q10 -12 22 0', ink, 3),
   flat('M-50 2q-9 14 0 16q9 -2 0 -16Z', '#7fd4ff', 1.4) + patch(10, 46, 28, 22, '#d88a6a', -14),
 ]);
-const sun = at(-206, -396, [
+const sun = at(-250, -380, [
   spot(0, 0, 300, 300, '#fffbe0', 0.9),
   flat(star(0, 0, 12, 96, 66, 8), '#ffa82e'),
   form(oval(0, 0, 62), '#ffe04a', spot(-36, 16, 18, 13, '#ff6a4a', 0.7) + spot(36, 16, 18, 13, '#ff6a4a', 0.7)),

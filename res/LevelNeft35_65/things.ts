@@ -96,12 +96,12 @@ export const inVilla = {
   ],
   level399_bookio_1: at(-96, 326, at(0, 0, book, 78), 0, 1.05, 0.56),
   level399_car_1: at(-415, 388, scooter('#3ab4e8'), 0, 0.8),
-  // a hot-water bottle and the doctor's order on a stand
+  // the doctor's order on an easel, and a hot-water bottle
   level399_illness_1: [
-    contact(-96, 316, 40) + rod('M-96 310V50m-30 266q30 -24 60 0M-128 52H-60', steel, 6),
-    at(-92, 118, order, 4, 0.95),
-    part(box(-100, 192, 18, 20, 4), '#e8605a') +
-      form(box(-120, 206, 58, 76, 20), '#ff7a70', line('M-108 230h34m-34 14h34m-34 14h34', '#c8403c', 3)),
+    contact(-262, 506, 62) + rod('M-262 352L-308 506M-262 352L-216 506', wood, 8),
+    at(-262, 420, order, 0, 1.1) + rod('M-320 484H-204', wood, 8),
+    contact(-150, 504, 38) + part(box(-159, 414, 18, 20, 4), '#e8605a'),
+    form(box(-179, 428, 58, 76, 20), '#ff7a70', line('M-167 452h34m-34 14h34m-34 14h34', '#c8403c', 3)),
   ],
 };
 
@@ -117,11 +117,12 @@ export const inFarm = {
     at(344, 180, heart('#f0284a'), 14, 0.6) +
     at(318, 150, heart('#ff7ab8'), -14, 0.45),
   level399_car_2: contact(23, 502, 84) + at(23, 504, scooter('#3ab4e8'), 0, 1.02),
+  // on a nail over the door
   level399_certificate: [
-    form(box(214, -284, 148, 112, 6), '#d8342c') + flat(box(223, -275, 130, 94, 3), '#fff6d0'),
-    line('M238 -214H300M238 -200H284', '#d8b070', 4),
-    part('M316 -192l-8 36l14 -8l8 10l2 -34l10 32l4 -12l12 2l-16 -30Z', '#2f72d8') +
-      part(star(328, -198, 10, 21, 16), gold),
-    fill(oval(328, -198, 9), '#fff3b0'),
+    line('M182 -222L226 -252L270 -222', '#8a1c20', 3) + part(oval(226, -252, 5), steel),
+    form(box(168, -226, 116, 82, 6), '#d8342c') + flat(box(175, -219, 102, 68, 3), '#fff6d0'),
+    line('M186 -176H240M186 -165H228', '#d8b070', 4),
+    part('M252 -160l-6 26l10 -6l6 8l2 -24l7 22l3 -8l9 1l-12 -22Z', '#2f72d8') + part(star(261, -165, 10, 15, 11), gold),
+    fill(oval(261, -165, 6), '#fff3b0'),
   ],
 };

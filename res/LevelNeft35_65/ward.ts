@@ -16,6 +16,16 @@ const cot = (side: number, baby: Look, act: string, colour: string, mark: string
     at(0, -108, mark),
   ]);
 
+export const cots =
+  cot(-1, { hairColour: miss.hairColour, colour: '#8ac890' }, 'idle sly', '#ff8ab8', heart(gold)) +
+  cot(
+    1,
+    { hairColour: farmGirl.hairColour, colour: '#ff8ab8' },
+    'idle crying',
+    '#6ab878',
+    patch(0, 0, 54, 44, '#c8a060', -8),
+  );
+
 export const ward = [
   fill(box(-500, -917, 1000, 1040), down('#4c78a8', '#7ab8c4', '#b8e4d8')),
   form(
@@ -38,16 +48,9 @@ export const ward = [
   spot(0, 300, 440, 190, '#fff0c0', 0.7),
   at(-232, -290, view('night') + window('good', '#f0a0b8')),
   at(262, -340, cross(52)),
-  form(oval(-232, -540, 50), '#c8884c') + flat(oval(-232, -540, 40), white) + line('M-232 -570v30l20 10', '#46548a', 5),
+  form(oval(304, -190, 50), '#c8884c') + flat(oval(304, -190, 40), white) + line('M304 -220v30l20 10', '#46548a', 5),
   line('M0 -917V-500', '#5a4a6c', 3) + spot(0, -420, 190, 170, '#fff0b0', 0.6) + lamp(0, -410, 'poor'),
-  cot(-1, { hairColour: miss.hairColour, colour: '#8ac890' }, 'idle sly', '#ff8ab8', heart(gold)),
-  cot(
-    1,
-    { hairColour: farmGirl.hairColour, colour: '#ff8ab8' },
-    'idle crying',
-    '#6ab878',
-    patch(0, 0, 54, 44, '#c8a060', -8),
-  ),
+  cots,
   // they belong the other way round
   rod('M-96 420Q0 470 96 420m-30 -6l30 6l-14 28M-66 414l-30 6l14 28', '#f0453a', 9),
 ];

@@ -91,7 +91,7 @@ const scullery = [
     each(6, i => dot(-164 + i * 28, -215, 3.4, gold)),
   ),
   spot(-92, -90, 130, 150, '#fffbe0', 0.7),
-  at(-172, -560, harvest()),
+  at(-164, -410, harvest()),
   // the sink
   form(
     box(-504, 30, 310, 180, 4),

@@ -20,8 +20,8 @@ import {
 } from '#art/brush.ts';
 import { blossom } from '#art/people/hair.ts';
 import { plank } from '#art/rooms/index.ts';
-import { note } from '#art/things/money.ts';
-import { bone, cream, dish, mint, peach, stack, workCap, yuan } from '../../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
+import { note, stack } from '#art/things/money.ts';
+import { bone, cream, dish, mint, peach, workCap, yuan } from '../../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
 import { potPlant } from './attic.ts';
 
 /** The middle of a step, from the lowest. */
@@ -98,7 +98,8 @@ export const oldSofa = [
   part(box(70, 254, 50, 12, 2), '#5c8ad0') + part(box(64, 266, 58, 12, 2), '#e0905a'),
   couch(
     '#d8804c',
-    patch(126, 104, 44, 40, '#7a8ec4', -10) + flat('M176 110l14 -14l8 12l18 -8l-6 26l-22 10Z', '#fff0d4'),
+    patch(126, 104, 44, 40, '#7a8ec4', -10) +
+      line('M172 128l40 -28M176 114l10 14M188 106l10 14M200 98l10 14', '#4a2c3c', 3),
     fill(oval(150, 194, 26, 10), '#4a2c3c'),
   ),
   patch(80, 214, 34, 38, '#e8c874', 6) +
@@ -208,10 +209,10 @@ export const tag = at(
 );
 
 const ghost = `${oval(-52, -196, 46, 50)}M-76 -146H-28Q-6 -140 -4 -60H-18V24H-46V-36H-58V24H-86V-60H-100Q-98 -140 -76 -146Z`;
-const wayToDoor = 'M200 -24Q110 -130 22 -96m26 -22l-28 23l32 12';
+const wayToDoor = 'M200 -24Q120 -130 40 -96m26 -22l-28 23l32 12';
 /** The place of the man who is wanted, and the way there from the sofa. */
 export const vacancy = [
-  fill(ghost, '#ffffff', 0.45) + line(ghost, '#ffffff', 5, 1, '11 11'),
-  at(-56, -246, workCap, 0, -1.6),
+  at(22, 0, fill(ghost, '#ffffff', 0.45) + line(ghost, '#ffffff', 5, 1, '11 11')),
+  at(-34, -246, workCap, 0, -1.6),
   rod(wayToDoor, '#ffd83d', 9),
 ];

@@ -95,14 +95,6 @@ const pilaster = (x: number) =>
     { lean: '#4a80a0' },
   ) + each([-116, -500], y => part(box(x - 38, y, 76, 22, 5), gold));
 const arch = 'M-410 -190V-330a76 76 0 0 1 152 0V-190Z';
-const chandelier = at(-190, -640, [
-  spot(0, 0, 170, 120, '#ffffff', 0.7),
-  rod('M0 -280V20M-90 -10Q-80 50 0 20Q80 50 90 -10M-44 -20Q-40 30 0 20Q40 30 44 -20', gold, 6),
-  each(
-    [-90, -44, 44, 90],
-    x => flat(oval(x, -28, 10, 16), '#fffbe0') + flat(`M${x * 0.8} 34l8 14l-8 18l-8 -18Z`, '#c8f4ff', 1.4),
-  ),
-]);
 
 export const hall = [
   fill(wall, '#cfe8ee') + veins,
@@ -126,7 +118,6 @@ export const hall = [
   ]),
   pilaster(-470) + pilaster(-4),
   at(-120, -364, part(oval(0, 0, 46), gold) + flat(oval(0, 0, 35), '#ffffff') + line('M0 -24V0l16 10', '#35487c', 4)),
-  chandelier,
   fill('M-410 -70H-258L-60 700H-420Z', down([0, '#ffffff', 0.4], [1, '#ffffff', 0])),
   gloom('#7ca8d0'),
   fill(box(-7, -917, 7, 1834), '#ffffff'),

@@ -110,7 +110,7 @@ export const den = [
   neon('M-510 -504H510', magenta) + neon('M-510 -2H510', cyan),
   outlook(['#141c58', '#3c4ca8'], '#28307c', '#ffd878', '#8c9ce0', '#50c8e8', '#d84cb0'),
   niche('#382858') + ledge('#a88cf0'),
-  neon('M-296 -320L-340 -246H-308L-322 -190L-268 -268H-300L-276 -320Z', magenta, 5),
+  at(-16, -156, neon('M-296 -320L-340 -246H-308L-322 -190L-268 -268H-300L-276 -320Z', magenta, 5)),
   at(
     286,
     -214,

@@ -135,7 +135,7 @@ const railing = (colour: string, count: number, post: (x: number, i: number) => 
   rod('M-96 366H396', colour, 11) + cap(-100, 358, 90, 12) + cap(300, 358, 100, 12),
   form(box(-108, 440, 516, 36, 7), stone, '', { by: [0, -8] }),
   more,
-  form(box(106, 422, 88, 48, 10), '#2f56a8', line(box(112, 428, 76, 36, 6), '#ffffff', 2), { by: [0, -4] }),
+  form(box(226, 422, 88, 48, 10), '#2f56a8', line(box(232, 428, 76, 36, 6), '#ffffff', 2), { by: [0, -4] }),
 ];
 const overhang =
   each([-40, 340], x => form(`M${x - 18} 476h36q0 30 -18 38q-18 -8 -18 -38Z`, '#a890b4')) +

@@ -222,7 +222,7 @@ export const desert = [
     1,
     0.9,
   ),
-  spot(-290, 464, 92, 30, shadow, 0.3) + spot(284, 488, 60, 16, shadow, 0.3),
+  form(oval(-290, 466, 76, 24), '#d89858') + form(oval(282, 486, 46, 14), '#d89858'),
   boulder(352, 484, 12) + boulder(336, 500, 8) + boulder(-196, 34, 9) + boulder(-176, 44, 6),
   form(fluff(296, 290, 68, 22, 9), '#c88448', fill(oval(296, 286, 48, 12), '#5a2c30')),
 ];

@@ -50,7 +50,8 @@ export const marble = [
   ),
   underWall,
   sparkle(-128, 20, 14) + sparkle(40, 24, 9) + sparkle(-250, 490, 16) + sparkle(300, 600, 18),
-  tag(100, -14, -58, 1.15) + tag(236, 462, -64, 1.25),
+  // a floor has nothing to hang its tag on, so that has a stand
+  part(oval(112, 62, 30, 9), gold) + rod('M112 58V-22H88', gold, 5) + tag(88, -22, 4, 1.15),
 ];
 
 export const bricks = [
@@ -89,8 +90,8 @@ const shell = (wall: string, ceiling: string, beams: string, painted: string) =>
 const scallop = (size: number) =>
   each(7, i => at(0, 0, line(`M0 0V${-size}`, gold, 2, 0.6), i * 22 - 66)) +
   line(`M${-size * 0.92} ${-size * 0.4}A${size} ${size} 0 0 1 ${size * 0.92} ${-size * 0.4}L0 0Z`, gold, 2.4, 0.7);
-const chandelier = at(0, -612, [
-  rod('M0 -310V0M-110 -30Q-100 30 0 0Q100 30 110 -30M-54 -30Q-50 20 0 0Q50 20 54 -30', gold, 6),
+const chandelier = at(256, -522, [
+  rod('M0 -400V0M-110 -30Q-100 30 0 0Q100 30 110 -30M-54 -30Q-50 20 0 0Q50 20 54 -30', gold, 6),
   each([-110, -54, 54, 110], x => spot(x, -48, 44, 44, '#ffb040', 0.6) + flat(oval(x, -46, 9, 16), '#fffbe0')),
   each(7, i => flat(`M${i * 30 - 90} 12l7 14l-7 16l-7 -16Z`, '#cfeaff', 1.4)),
 ]);

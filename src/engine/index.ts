@@ -45,7 +45,7 @@ export { storage } from './storage.ts';
 export { placeholder } from './textures.ts';
 export { tilt } from './tilt.ts';
 export { timers } from './timers.ts';
-export { middleOf, type Touch, type TouchEvent, touch } from './touch.ts';
+export { middleOf, type Touch, TouchEvent, touch } from './touch.ts';
 export { BlockInput } from './widgets/blockInput.ts';
 export { Button } from './widgets/button.ts';
 export { EditBox } from './widgets/editBox.ts';

@@ -3,7 +3,7 @@ import { at, box, contact, dot, each, fill, flat, form, line, oval, part, rod } 
 import type { Look } from '#art/people/person.ts';
 import { cobweb, icicles, plank } from '#art/rooms/index.ts';
 
-const farmer: Look = { age: 'old', skull: 'long', nose: 'hooked', brows: 'bushy', beard: 'longBeard', skin: '#e6ac80' };
+const farmer: Look = { age: 'old', skull: 'long', nose: 'button', brows: 'bushy', beard: 'longBeard', skin: '#e6ac80' };
 const wife: Look = {
   age: 'old',
   build: 'plump',

@@ -1,12 +1,8 @@
 // What the figures and the pictures of office 11 share.
-import { at, type Body, box, dot, each, fill, flat, form, line, oval, part, patch, poly } from '#art/brush.ts';
+import { at, box, dot, each, fill, flat, form, line, oval, part, patch, poly } from '#art/brush.ts';
 import type { Act, Look } from '#art/people/person.ts';
-import { note } from '#art/things/money.ts';
 
 export const [peach, mint, cream] = ['#ffb08c', '#6fd0b4', '#fff4e0'];
-
-export const standing = ({ x, y, scale }: { x: number; y: number; scale: number }, drawing: Body) =>
-  at(x, y, drawing, 0, scale);
 
 const woman = { build: 'willowy', skull: 'heart', nose: 'small', brows: 0.85, skin: '#fad0b2', lashes: true } as const;
 export const she = {
@@ -74,13 +70,6 @@ export const sponging: Act = {
   far: { grip: 'give' },
   keys: [{ far: { to: [92, -56] } }, { tilt: 3, far: { to: [86, -64], turn: -16 } }],
 };
-
-/** A stack of notes under a paper band, around its middle. */
-export const stack = [
-  each(4, i => flat(box(-42, -8 + (3 - i) * 5 - 16, 84, 50, 7), i % 2 ? '#3aa860' : '#d9f8d0', 1.6)),
-  at(0, -8, note(), 0, 1.12),
-  flat('M20 -34h13v75h-13Z', '#fff0c8', 1.4),
-].join('');
 
 export const bone = flat('M-14 -4a7 7 0 1 0 -8 4a7 7 0 1 0 8 4h28a7 7 0 1 0 8 -4a7 7 0 1 0 -8 -4Z', cream);
 export const dish = (colour: string, inside = '') =>

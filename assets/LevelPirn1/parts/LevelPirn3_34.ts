@@ -116,7 +116,9 @@ export const nan = cast(
     },
     slots: {
       sash: { at: 'top', new: true, show: 0, displays: [rod('M-34 -108Q10 -60 48 -12', red, 13) + rosette(18, -52)] },
-      xie_0: { at: 'footFar', displays: [{}, sock] },
+      // the foot that stretches has no shoe until the wedding; the other loses its own when tapped
+      xie_0: { at: 'footFar', show: 2, displays: [sock, sock, {}] },
+      hindFoot: { at: 'footNear', displays: [{}, sock] },
       yaling: { at: 'heldFar', new: true, displays: [null,
         inHand(at(-16, 6, part('M-16 0Q0 6 13 -1C18 5 26 5 33 7C44 10 45 17 43 22H-17Q-20 10 -16 0Z', '#d8443c', fill(box(-24, 17, 72, 8), '#fffaf0')), -10, 1.9), -52),
         inHand(scale, -50), inHand(tape)] },

@@ -46,7 +46,7 @@ const silk = (d: string) =>
 const bow = silk('M0 0Q-34 4 -40 50Q-6 42 0 0Z') + silk('M0 0Q30 10 26 54Q-4 38 0 0Z') + silk(oval(0, 0, 11));
 /** Her scarf: as it is worn and carried, and tied round his head. */
 export const scarf = silk('M-42 -26Q0 -8 38 -26Q46 -6 8 4Q-40 4 -42 -26Z') + at(6, 0, bow);
-export const mask = at(-64, -2, bow, 50, 1.1) + silk('M-66 -18Q4 -26 72 -20Q78 4 72 26Q0 34 -64 16Z');
+export const mask = at(-64, -12, bow, 50, 1.1) + silk('M-66 -34Q4 -46 70 -40Q78 -10 72 18Q0 26 -64 10Z');
 
 export const screwdriver = [
   rod('M0 -6V-84', '#dfe6f4', 9),

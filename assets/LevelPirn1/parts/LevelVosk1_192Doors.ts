@@ -102,13 +102,14 @@ const hollow =
   part(oval(0, 66, 60), '#a86a3c', dot(0, 66, 51, '#3c3048')) +
   at(0, 64, fill(eggShape, '#ffffff', 0.35) + line(eggShape, '#ffffff', 4.5, 1, '9 9'));
 
+/** No knocker, which would invite a tap: only her likeness, and a mat for her feet. */
 const hers =
-  leaf('#f478a4', line(box(-96, 58, 192, 66, 8), shade('#f478a4'), 4)) +
+  leaf('#f478a4', planks('#f478a4')) +
   plaque(box(-70, -106, 140, 140, 28), gold) +
   at(-68, -104, headIcon({ ...tourist, mood: 'happy' }, '#a8e8f0', 136).body) +
-  rod(oval(0, 92, 22), gold, 8) +
-  part(oval(0, 68, 12), gold) +
-  line('M-40 78l-16 -8M-42 98l-18 4M40 78l16 -8M42 98l18 4', '#ffffff', 5);
+  at(0, 60, arrow, 90, 1.3) +
+  plaque(oval(0, 108, 66, 22), gold) +
+  each([-1, 1], side => at(side * 20, 108, fill(oval(0, -4, 11, 9) + oval(0, 11, 7, 4), '#c8306c'), side * 10));
 
 const violet =
   leaf('#6c48b0', planks('#6c48b0') + rivets(76, '#3c3070')) +

@@ -11,7 +11,7 @@ const fleece = '#fff6e6';
 const quilted = (d: string, colour: string, seams: string) =>
   form(d, colour, line(seams, shade(colour), 2.6), { by: [9, -6] });
 
-/** Only thrown over the shoulders: the wind has its sleeve. */
+/** Only thrown over the shoulders. */
 const coat =
   quilted('M40 -122Q66 -108 68 -70L76 18Q62 28 46 22Q50 -60 34 -108Z', orange, 'M44 -66l26 -4M44 -26l30 -4') +
   quilted(
@@ -20,17 +20,17 @@ const coat =
     'M-72 -74Q-30 -58 12 -68M-74 -40Q-30 -24 12 -34M-80 -6Q-34 10 10 0',
   ) +
   each([-78, -48, -16], y => flat(oval(-2, y, 4), fleece, 1.2)) +
+  at(-20, -116, part(fluff(0, 0, 36, 16, 10), fleece), 14) +
+  at(46, -112, part(fluff(0, 0, 16, 13, 7), fleece), 20);
+
+const sleeve =
   quilted(
     'M-28 -108C-66 -120 -72 -74 -98 -40L-68 -16C-46 -40 -26 -70 -28 -108Z',
     orange,
     'M-68 -90l32 16M-82 -64l30 22',
-  ) +
-  at(-85, -25, part(fluff(0, 0, 23, 10, 8), fleece), 38) +
-  at(-20, -116, part(fluff(0, 0, 36, 16, 10), fleece), 14) +
-  at(46, -112, part(fluff(0, 0, 16, 13, 7), fleece), 20);
-
-/** Off him, its lining shows. */
-export const looseCoat = form('M-10 -122H44L58 20H-4Z', '#a8402c') + coat;
+  ) + at(-85, -25, part(fluff(0, 0, 23, 10, 8), fleece), 38);
+/** Off him, its lining and a sleeve show. */
+export const looseCoat = form('M-10 -122H44L58 20H-4Z', '#a8402c') + coat + sleeve;
 
 /** Their braces hang down. */
 export const trousers =
@@ -51,8 +51,6 @@ export const wig = [
     part('M-72 0Q-84 -18 -102 -8L-92 0L-102 10Q-82 16 -72 0Z', violet) + plait + flat(box(-76, -9, 9, 18, 4), red),
     -32,
   ),
-  line('M52 -84Q78 -84 82 -62', '#7a4a3a', 2),
-  at(85, -50, flat('M0 -14l10 8v20h-20v-20Z', '#ffffff') + line('M-5 2h10M-5 8h10', red, 2.4), -14),
   at(
     -8,
     -22,
@@ -64,6 +62,8 @@ export const wig = [
     ),
     -9,
   ),
+  line('M-66 -72Q-84 -72 -86 -62', '#7a4a3a', 2),
+  at(-88, -52, flat('M0 -14l10 8v20h-20v-20Z', '#ffffff') + line('M-5 2h10M-5 8h10', red, 2.4), 14),
 ].join('');
 
 const bootAlone =

@@ -104,10 +104,7 @@ export const tracksuitArm = (arm: Arm) =>
 
 /** Two jumpers' and two coats'. */
 export const sleeves: ((arm: Arm) => string)[] = [
-  ({ joints: [[x, y], [toX, toY]] }) => {
-    const d = `M${x} ${y}L${(x + toX) / 2} ${(y + toY) / 2}`;
-    return tube(d, pink, 27) + line(d, teal, 9, 1, '0.1 16');
-  },
+  arm => tube(along(arm), pink, 25) + line(along(arm), edge(pink), 7, 0.7, '0.1 15') + cuffed(arm, band(14, pink)),
   arm => tube(along(arm), mustard, 27) + line(along(arm), shade(mustard), 6, 1, '3 10') + cuffed(arm, band(15, wool)),
   arm => tube(along(arm), lemon, 28) + line(along(arm), '#ff9a3c', 8, 1, '0.1 24') + cuffed(arm, band(16, '#ffffff')),
   arm => {

@@ -4,7 +4,7 @@ import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30
 import { widestWindow } from '#levels/base/picture/PictureWindow.ts';
 import { everywhere } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
-import { satisfaction } from '#levels/repair/problems/ProblemScript.ts';
+import { fanned, satisfaction } from '#levels/repair/problems/ProblemScript.ts';
 import { Btn, colors, Text } from '#skin';
 import { Band, Puff, Stage, Tray } from './scene.tsx';
 
@@ -66,17 +66,17 @@ export const FillBar = ({
 );
 
 /** At the right end of the band. */
-export const Commit = ({ name = 'btnCommit', ...node }: NodeProps): Element => (
+export const Commit = ({ name = 'btnCommit', ...node }: NodeProps & { text?: string }): Element => (
   <Btn name={name} kind="sure" size="M" text="提交" width={160} x={276} y={-12} {...node} />
 );
 
 /** The foot of a room with problems: the tray with its pieces, how satisfied she or he is, and the button. */
-export const ProblemFoot = ({ children }: { children?: Element }): Element => [
+export const ProblemFoot = ({ count, piece }: { count: number; piece: (node: NodeProps) => Element }): Element => [
   <Text look="light" size={26} x={-266} y={14} text="满意度：" />,
   <Text name="SatisfiedLabel" look="light" color={colors.lamp} size={42} x={-276} y={-32} text={satisfaction(0)} />,
   <FillBar name="barImg" y={-53} width={330} fillStart={-1} />,
   <Commit />,
   <Tray width={340}>
-    <node name="moneyBox">{children}</node>
+    <node name="moneyBox">{Array.from({ length: count }, (_, i) => piece(fanned(i, count)))}</node>
   </Tray>,
 ];

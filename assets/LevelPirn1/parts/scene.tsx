@@ -1,8 +1,8 @@
 // What every office scene of the find family is made of.
 import { BlockInput, Canvas, design, type Element, Mask, type NodeProps, Sprite, sceneRoot, Widget } from '#engine';
-import { SlotSkeleton } from '#engine/skeleton';
+import { SlotSkeleton, TrackSkeleton } from '#engine/skeleton';
 import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30ZhaoCha_TouchScaleCom.ts';
-import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
+import { everywhere, nodeAt, type Place, type Stand } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
 import { AnswerStrip } from '#levels/find/scenes/AnswerStrip.ts';
 import { WriteLevel_Utils_Audio } from '#levels/mixins/sounds/WriteLevel_Utils_Audio.ts';
@@ -153,6 +153,23 @@ export const Tray = ({ width = 300, children }: Props): Element => (
   </node>
 );
 
+/** For a `PileScript`: the children are its pieces, of which the first is spent first; `top` is the one that is carried. */
+export const Pile = ({ top, children }: { top: Element; children?: Element }): Element => (
+  <Tray>
+    <node name="moneyBox">{children}</node>
+    <node name="moneyDragBox" y={-2} width={290} height={100}>
+      {top}
+      {/* only its middle hits, so that neighbours are told apart */}
+      <node name="moneyMiddle" width={36} height={24} />
+    </node>
+  </Tray>
+);
+
+/** Left of the tray, in two short lines: what to drag where. */
+export const TrayNote = ({ text, x = -262, name }: { text?: string; x?: number; name?: string }): Element => (
+  <Text name={name} look="light" size={28} lineHeight={34} x={x} y={-2} text={text} />
+);
+
 /** For a scene's table of places: `<Picture name="bed_1" />` lies where it was drawn, and the level gives it its picture. */
 export const picturesAt =
   <Key extends string>(places: Record<Key, Place>) =>
@@ -181,6 +198,30 @@ export const Figure = ({
     {children}
   </node>
 );
+
+type Role = Props & { figure?: string; animation?: string; skin?: string };
+/** For a scene's own figures that have skins or named attachments. Without `figure` it is the one of the node's name. */
+export const actorsOf =
+  (own: string, idle = 'idle') =>
+  ({ figure, animation = idle, skin = 'default', children, ...node }: Role): Element => (
+    <node {...node}>
+      <TrackSkeleton skeleton={`${own}/${figure ?? node.name}`} animation={animation} skins={[skin]} />
+      {children}
+    </node>
+  );
+
+/** The settings of a figure at its stand; a `facing` of −1 turns it round. */
+export const standing = ({ x, y, scale }: Stand, facing = 1) => ({
+  x,
+  y: -y,
+  scale: [facing * scale, Math.abs(scale)] as [number, number],
+});
+
+/** For a scene's own skeletons: `<Figure {...figure('dog', stands.dog)} />`. */
+export const figuresOf = (own: string) => (skeleton: string, stand: Stand, facing?: number) => ({
+  skeleton: `${own}/${skeleton}`,
+  ...standing(stand, facing),
+});
 
 /** Invites a slide to the left; turn it for another way. */
 export const SlideCue = (node: NodeProps): Element => <Figure skeleton="LevelPirn1/Cues/slide" {...node} />;

@@ -2,23 +2,30 @@
 import { BlockInput, type Element, Mask, type NodeProps } from '#engine';
 import { everywhere, nodeAt } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
-import { Foot, Puff, Stage } from './scene.tsx';
+import { Text } from '#skin';
+import { Foot, Puff, Stage, Tray } from './scene.tsx';
 
 type Story = Parameters<typeof Stage>[0] & {
   /** How many tips it has: the foot ticks them off. */
   steps: number;
-  /** What lies on the foot. */
-  tray?: Element;
+  /** On the foot: what to do, and what stands there once all is done. */
+  task: string;
+  moral: string;
 };
 
 /** Its children are the picture, hindmost first. */
-export const StoryScene = ({ steps, tray, children, ...stage }: Story): Element => (
+export const StoryScene = ({ steps, task, moral, children, ...stage }: Story): Element => (
   <Stage {...stage}>
     <node name="otherImgLayer">
       <ScreenSized />
       <Mask enabled={false} />
       {children}
-      <Foot answers={[steps]}>{tray}</Foot>
+      <Foot answers={[steps]}>
+        <Tray width={330}>
+          <Text name="labTask" text={task} size={23} lineHeight={26} y={5} />
+          <Text name="labMoral" text={moral} size={40} y={5} active={false} />
+        </Tray>
+      </Foot>
       <Puff />
     </node>
     <Blocker name="noTouch" active={false} />

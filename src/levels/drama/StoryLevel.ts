@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 import { looseEqual } from '#framework';
-import { puffAt } from '../base/feel/changes.ts';
+import { puffAt, swap } from '../base/feel/changes.ts';
 import { pickUp, putDown } from '../base/feel/holding.ts';
 import type { BubbleLine } from '../base/scripted/LevelPirn_BubbleCtr.ts';
 import type { SayId } from '../base/voices/sayRows.ts';
@@ -31,6 +31,8 @@ export class StoryLevel extends LevelPirnViewBaseFS {
   declare noTouch: Node;
   declare puff: Node;
   declare answerLayer: Node;
+  declare labTask: Node;
+  declare labMoral: Node;
   soundData: BubbleLine[] = [];
   /** The keys of the steps, as they were given. */
   readonly taskFinishList: SayId[] = [];
@@ -102,6 +104,10 @@ export class StoryLevel extends LevelPirnViewBaseFS {
     this.onTipComplete(key);
     const done = this.showIdxList.filter(step => this.dynamicTipsData![step].isDone).length;
     (this.answerLayer.getComponent('AnswerStrip') as AnswerStrip).show(this.answerLayer.children[0], done);
+    if (done < this.showIdxList.length || this.labMoral.active) return;
+    swap(this.labTask, this.labMoral);
+    // the ending plays by itself, and can't run out of time
+    this._timeNodeMgr?.stopCount();
   }
   /** The whole record, or whether it holds a key. */
   FinishList(key: SayId = 999999): SayId[] | boolean {

@@ -21,7 +21,7 @@ const events = {
   SubLevelPrefabNameList: event<[level: string, answer: (names: Record<number, string> | null) => void]>(),
   SubLevelMaxID: event<[count: number]>(),
   SubLevelID: event<[index: number]>(),
-  LevelSlotBtn: event<[lockedSlots: number]>(),
+  LevelSlotBtn: event<[lockedSlots: number | false]>(),
   SubLevelGameWin: event(),
   SubLevelOnReady: event(),
   LevelSlotPlate: event(),

@@ -13,7 +13,7 @@ export class LevelTmpDataLemb extends EventSingleton {
       Log.log('LevelTmpDataLemb  需要加时');
       this.#told.addTime = true;
     });
-    this.eventOn('LevelSlotBtn', slots => (this.#told.slots = slots));
+    this.eventOn('LevelSlotBtn', slots => (this.#told.slots = slots || 0));
     this.eventOn('SubLevelID', index => (this.#told.subLevel = index));
     this.eventOn('SubLevelMaxID', count => (this.#told.subLevels = count));
     this.eventOn('IsDaRenWeb', answer => answer?.(DaskUtils.isDaRenWeb()));

@@ -46,6 +46,9 @@ export class ComposeNumberSingleton extends Singleton {
     return Array.from({ length: count }, () => this.getLevelNumberByWeight(list));
   }
 
+  getLevelList(id: number): ComposeNumberRow | undefined {
+    return tbl.ComposeNumberTable.findById(id);
+  }
   getNewLvTargetList(): number[] {
     return tbl.ComposeNumberTable.VOList.map(row => this.getCountLevelNum(row.targetNum));
   }

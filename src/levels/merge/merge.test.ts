@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { design, screen, touch } from '#engine';
-import { type EventName, qel } from '#framework';
+import { type EventName, ProductConfig, qel } from '#framework';
 import { AdConst } from '#host';
 import { enterLevel } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
@@ -277,6 +277,31 @@ test('a board with its own buttons leads through the tutorial, and deals for not
   expect(stacks()).toEqual(['', '', '3*2', '', '']);
   await followTutorial();
   expect([isShown('newPlayer'), cardCount() > 2, gold()]).toEqual([false, true, 100 * yi]);
+});
+
+test.each([
+  [false, ['LevelSupplementPlate']],
+  [true, []],
+])('with the test switch at %s, the button of the super deal asks the host for %j', async (isOn, asked) => {
+  await openPlainBoard(savedStage(1, ['1']));
+  ProductConfig.OxloTestLevel = isOn;
+  onTestFinished(() => void (ProductConfig.OxloTestLevel = false));
+  const requests = heard('LevelSupplementPlate');
+  tap('superFaPaiBtn');
+  expect([currentBoard().game.isSuperFaPaiMode(), requests]).toEqual([isOn, asked]);
+});
+
+test('closed buttons take no taps until they are opened', async () => {
+  await openPlainBoard(savedStage(1, ['1*10']));
+  const { touchMgr } = currentBoard().game;
+  for (const [action, after] of [
+    ['closeAllBtnTouch', '1*10'],
+    ['openAllBtnCouth', '2*2'],
+  ] as const) {
+    touchMgr[action]();
+    touch.tap(find('mergeBtn')!.worldPosition);
+    expect(stacks(1)).toEqual([after]);
+  }
 });
 
 test('a board with its own buttons shuffles when it is full, opens a video slot and goes on by six', async () => {

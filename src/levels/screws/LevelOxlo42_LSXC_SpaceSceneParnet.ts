@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { qel } from '#framework';
 import { LevelOxlo_LevelTopicSceneMgr } from '../base/boards/LevelOxlo_LevelTopicSceneMgr.ts';
+import type { LevelOxlo_SubLevelInfoMgr } from '../base/boards/LevelOxlo_SubLevelInfoMgr.ts';
 import type { BoardNames } from '../base/boards/LevelOxlo_SubLevelInfoMgrWrapper.ts';
 import { LevelOxlo42_DifficultySoars_emptySceneParent } from '../base/boards/LevelOxlo42_DifficultySoars_emptySceneParent.ts';
 import { centre } from '../base/LevelJeftBase.ts';
@@ -18,7 +19,7 @@ export class LevelOxlo42_LSXC_SpaceSceneParnet extends LevelOxlo42_DifficultySoa
   static resUtils = screwCommonImage;
 
   className = qel.LevelGameMgr.getLevelName();
-  readonly SubLevelPrefabMgr = new BoardShelf(this);
+  readonly SubLevelPrefabMgr: LevelOxlo_SubLevelInfoMgr = new BoardShelf(this);
   /** The model of a screw that is out of its hole; it takes each one's colour before it is copied. */
   declare nailLiftAim: Node;
   declare nailLiftAimColorComp: LevelOxlo422_LSXC_colorComp;

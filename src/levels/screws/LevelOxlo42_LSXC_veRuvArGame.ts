@@ -4,7 +4,7 @@ import { LevelOxlo422_LSXC_ItemBoxMgr } from './boxes/LevelOxlo422_LSXC_ItemBoxM
 import { type Block, LevelOxlo42_Parent_BlockMgr } from './pieces/Block.ts';
 import { type Hole, LevelOxlo42_Parent_HoleMgr } from './pieces/Hole.ts';
 import { LevelOxlo42_Parent_NailMgr, type Nail } from './pieces/Nail.ts';
-import type { Board } from './pieces/Piece.ts';
+import type { Board, Piece } from './pieces/Piece.ts';
 
 /** What is on a board, what holds what, and where a screw may go. */
 export class LevelOxlo42_LSXC_veRuvArGame {
@@ -48,6 +48,14 @@ export class LevelOxlo42_LSXC_veRuvArGame {
   initBlockIgnoreCollision(): void {
     for (const block of this.blocks)
       for (const piece of [block, ...block.nailMgr.getNailList()]) piece.getRigidBody()!.layer = block.groupId;
+  }
+  /** Off for a frame, so that its contacts begin anew. */
+  updateColliderEnabledBy({ collider }: Pick<Piece, 'collider'>): void {
+    collider.enabled = false;
+    this.minLevel.scheduleOnce(() => collider.isValid && (collider.enabled = true));
+  }
+  updateColliderEnabledByList(pieces: Pick<Piece, 'collider'>[]): void {
+    for (const piece of pieces) this.updateColliderEnabledBy(piece);
   }
 
   isCovered(nail: Nail): boolean {

@@ -5,10 +5,10 @@ import type { Board } from './pieces/Piece.ts';
 export class LevelOxlo42_Parent_audioMrg {
   readonly utilsAudio: WriteLevel_Utils_Audio;
 
-  constructor(board: Board, names: string[]) {
+  constructor(board: Pick<Board, 'node' | 'level'>, names: string[], bundle = board.level.getBundleMgr()) {
     this.utilsAudio = board.node.addComponent(WriteLevel_Utils_Audio);
     for (const name of names)
-      board.level.getBundleMgr().loadExtMp3(name, clip => {
+      bundle.loadExtMp3(name, clip => {
         this.utilsAudio.audiosClip.push(clip);
         this.utilsAudio.init_data();
       });

@@ -1,6 +1,6 @@
 import { LevelOxlo42_SubSceneMgr } from '../base/boards/LevelOxlo42_SubSceneMgr.ts';
 import { centre } from '../base/LevelJeftBase.ts';
-import { LevelOxlo42_Parent_veRuvArGame002 } from './LevelOxlo42_Parent_veRuvArGame002.ts';
+import type { Board } from './pieces/Piece.ts';
 
 declare global {
   interface GameEvents {
@@ -15,10 +15,15 @@ export class LevelOxlo42_veRuvArSceneMgr extends LevelOxlo42_SubSceneMgr {
     super.gotoSceneAnimation();
     if (from && from !== to) this.level.emit('subLevelChange', from, to);
   }
+  /** The new board sleeps through the transition, or it would set itself up and use its time unseen. */
+  tableSceneFn(): void {
+    this.levelSceneMgr.destroyScene(this.getPreScene());
+  }
   gotoSceneAnimation_finish(): void {
+    const board = this.getCurScene()!;
+    board.node.active = true;
     super.gotoSceneAnimation_finish();
-    const board = this.getCurScene();
-    if (board instanceof LevelOxlo42_Parent_veRuvArGame002) board.getTimeMgr()?.startTimer();
+    (board as Partial<Pick<Board, 'node' | 'getTimeMgr'>>).getTimeMgr?.()?.startTimer();
   }
   showLastSceneFinish(delay?: number): void {
     this.level.gameWin(centre, delay);

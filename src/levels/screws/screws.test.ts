@@ -242,6 +242,22 @@ test('a board begins anew on request, with nothing of the old one in the air', a
   await playBoard();
 });
 
+test('of two boards the second wakes only after the transition, and wins the level', async () => {
+  qel.EventLemb.once('SubLevelPrefabNameList', (_, answer) => answer({ 1: 'LevelOxlo423_1_A', 2: 'LevelOxlo423_2_A' }));
+  const changed = vi.fn();
+  qel.EventLemb.on('subLevelChange', changed);
+  const first = await enterBoard(1);
+  first.nextScene();
+  await run(1.1);
+  expect([first.isValid, currentBoard().node.active, changed.mock.calls]).toEqual([
+    false,
+    false,
+    [['LevelOxlo42_115_1', 'LevelOxlo42_115_2']],
+  ]);
+  expect([(await untilDealt()).node.opacity, qel.LevelGameMgr.hasResult]).toEqual([255, false]);
+  await playBoard();
+});
+
 test('the guide taps three screws for the player, and lets other taps through', async () => {
   await enterGuidedBoard();
   const finished = vi.fn();

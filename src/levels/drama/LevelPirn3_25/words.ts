@@ -1,5 +1,6 @@
 export const title = '帮她搭建长梯回家';
-export const task = '把结实的东西\n拖到梯子的缺口上';
+export const task = '把邻居家的东西\n拖到梯子的缺口上';
+export const moral = '远亲不如近邻';
 
 /** In the order in which they are shown. */
 export const tips: [key: number, text: string][] = [

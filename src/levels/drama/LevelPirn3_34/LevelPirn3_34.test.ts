@@ -23,6 +23,9 @@ test('each deed sends its share away, and the last woman is unveiled even if the
     left.push(women().length);
   }
   expect(left).toEqual([18, 14, 12, 11, 10, 8, 4, 2, 1]);
+  const clock = text('timeLabelNode');
+  await run(1.1);
+  expect(text('timeLabelNode')).toBe(clock);
   const [bride] = women();
   expect(bride.position).toEqual({ x: 10.405, y: 146.623 });
   expect(bride.getComponentInChildren(SlotSkeleton)!.animation).toBe('idle_4');

@@ -6,6 +6,7 @@ import type { SayId } from '../../base/voices/sayRows.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { StoryLevel } from '../StoryLevel.ts';
 import { brideSpot, couple, places } from './places.ts';
 import { lines, tips } from './words.ts';
@@ -32,7 +33,7 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
   #crowd: Node[] = [];
 
   createTips(): StepTips {
-    return Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }]));
+    return tipsAndHints(tips);
   }
   initDataMember(): void {
     super.initDataMember();
@@ -42,7 +43,7 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
     super.onReady();
     this.level388_foot_2.height = 10;
     this.level388_mouth_2.width = 1;
-    this.#wear({ blower: 0 });
+    this.#wear({ blower: 0, xie_0: 0 });
     this.scheduleOnce(() => this.taskMain(), 0.5);
   }
   palyBubble(key: SayId): Promise<void> {
@@ -58,7 +59,7 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
       this.#do({
         key: 1,
         away: 4,
-        beforeLine: () => this.#pose('idle_4', { xie_0: 1, yaling: 1 }),
+        beforeLine: () => this.#pose('idle_4', { xie_0: 1, hindFoot: 1, yaling: 1 }),
         afterLine: () => this.#rest(),
       });
     });
@@ -205,7 +206,6 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
     bride.position = brideSpot;
     Object.assign(figure, { scaleX: -couple.scale, scaleY: couple.scale });
     hide(this.nan, this.gifts);
-    swap(this.labTask, this.labBlessing);
     this.nan2.active = this.feast.active = true;
     puffAt(this.puff, bride.toWorld({ x: 0, y: 400 }));
     await mgr.sleep(0.2);

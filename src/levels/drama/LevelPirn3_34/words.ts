@@ -1,10 +1,10 @@
 export const title = '帮助新郎找到真正的新娘';
 export const task = '递东西、点一点、拉一拉\n让新郎想起她的事';
-export const blessing = '百年好合';
+export const moral = '百年好合';
 export const shopSign = '臭豆腐';
 
 export const tips = [
-  '点一下新郎后脚的鞋。',
+  '点一下新郎的鞋。',
   '按住新郎的前脚，一直拉到豆腐上。',
   '把秤拖给新郎。',
   '把卷尺拖给新郎。',

@@ -7,6 +7,7 @@ import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
 import type { SayId } from '../../base/voices/sayRows.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { PirnanimMgr } from '../LevelPirnAnimationMgr.ts';
 import { StoryLevel } from '../StoryLevel.ts';
 import { cradled, places } from './places.ts';
@@ -31,7 +32,7 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
   #queue: Node[] = [];
 
   createTips(): StepTips {
-    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), '-111': { tips: hint } };
+    return { ...tipsAndHints(tips), '-111': { tips: hint } };
   }
   initDataMember(): void {
     super.initDataMember();
@@ -55,7 +56,7 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
 
   onReady(): void {
     super.onReady();
-    this.setimgList({ level414_thing_8: ['level414_thing_8_1'] });
+    this.setimgList({ level414_thing_8: ['level414_thing_8_1', 'hoard'], level414_thing_9: ['parrot'] });
     this.scheduleOnce(() => this.#prologue(), 0.5);
   }
 
@@ -127,9 +128,10 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
       8: () => {
         reveal(gold);
         this.scheduleOnce(() => hide(gold), 0.4);
+        this.scheduleOnce(() => reveal(this.hoard), 1.6);
         PirnanimMgr.create(taizi).playOnce(this.#manner.reach).playLoop(this.taiziFangpi).start();
       },
-      9: () => this.#toss('dj-3'),
+      9: () => this.#toss('dj-3').then(() => reveal(this.parrot)),
       '-2': () => this.#toss('dj-6'),
       '-4': () => this.#toss('dj-5'),
       '-5': () => {
@@ -187,7 +189,7 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
     const { level414_map_3: hall, pingminClick } = this;
     hall.active = true;
     hide(this.feizi, this.level414_chair, this.level414_food, this.level414_painting_1);
-    hide(this.level414_pennant, this.level414_stone_mill);
+    hide(this.level414_pennant, this.level414_stone_mill, this.hoard, this.parrot);
     await Promise.all([played(hall, to(0.5, { x: 0 })), played(pingminClick, to(0.5, { x: -195 }))]);
     hide(this.taiziClick, pingminClick, this.offering);
     reveal(this['3739_dajia']);

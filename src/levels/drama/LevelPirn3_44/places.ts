@@ -18,8 +18,8 @@ export const places = {
   level414_thing_5: thing, level414_thing_6: thing, level414_thing_7: thing, level414_thing_8: thing,
   level414_thing_9: thing, level414_thing_10: thing,
 
-  level414_chair: [-360, -150, 390, 450], level414_painting_1: [-310, -500, 250, 200],
-  level414_food: [-20, 170, 150, 176], level414_stone_mill: [206, 140, 200, 220],
+  level414_chair: [-341, -150, 390, 450], level414_painting_1: [-310, -500, 250, 200],
+  level414_food: [-20, 170, 150, 176], level414_stone_mill: [186, 140, 200, 220],
   level414_pennant: [170, -500, 210, 780],
   '3739_dajia': [-400, -340, 810, 690],
 } satisfies Record<string, Place>;

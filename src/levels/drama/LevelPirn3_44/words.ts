@@ -1,5 +1,6 @@
 export const title = '让他们的人生重回正轨';
 export const task = '享福的给假太子\n立业的给真太子';
+export const moral = '各归其位';
 export const later = '二十年后...';
 export const roles = { left: '假太子', right: '真太子' };
 

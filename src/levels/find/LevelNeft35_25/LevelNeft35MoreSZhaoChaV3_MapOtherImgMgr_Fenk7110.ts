@@ -7,7 +7,7 @@ import type { LevelNeft35_25 } from './LevelNeft35_25.ts';
 
 const climbingSpeed = 250;
 /** The house stands further back, so the climber looks smaller there. */
-const sizeAtHouse = 0.6;
+const sizeAtHouse = 0.55;
 
 export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelNeft35_25> {
   /** The indices of boxes that stay open and cost nothing. */

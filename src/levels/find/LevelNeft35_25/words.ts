@@ -1,4 +1,5 @@
 export const title = '花钱让山里老两口享享福';
+export const task = '把钞票拖到\n要换新的地方';
 
 export const tips = [
   '把钞票拖到爷爷打补丁的衣服上。',

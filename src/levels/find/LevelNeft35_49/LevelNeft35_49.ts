@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 as Script } from './LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334.ts';
@@ -21,7 +22,7 @@ export class LevelNeft35_49 extends WithNodes('LevelNeft35_49', LevelVosk1MoreSZ
   isHeiSi = false;
 
   createTips(): StepTips {
-    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), '-1': { tips: hint } };
+    return tipsAndHints(tips, [hint]);
   }
   createDaAnCfg(): Answers {
     return [Object.fromEntries(lines.map(({ id }) => [id, { soundID: id }])), {}, {}, {}];

@@ -11,11 +11,11 @@ export const places = {
   level334_map_1: board, level334_map_2: board,
   level334_box_1: [-104, -128, 208, 356], level334_box_3: [-108, -136, 216, 364],
   level334_car_2_1: [-350, 214, 700, 250],
-  level334_car_2_2: [-316, -150, 632, 376],
+  level334_car_2_2: [-320, -194, 640, 420],
   dashboard, level334_car_2_3: dashboard,
   level334_car_2_4: [-316, -244, 632, 134],
   steeringWheel: wheel, level334_car_2_5: wheel,
-  box_jiao_2: [-134, 190, 156, 50],
+  box_jiao_2: [-146, 186, 184, 60],
   beltSign: [-58, -62, 116, 124],
   money: note, level334_cash: note,
 } satisfies Record<string, Place>;

@@ -19,7 +19,7 @@ const belt = ['4690_an', '安全带系好，\n平安最值钱。'];
 
 /** She speaks them all, one for each answer. */
 export const lines = [
-  ['4684_zhong', '终于不用\n下车推了！'],
+  ['4684_zhong', '车是新的了，\n篷还漏着风！'],
   ['4685_ni', '你收拾收拾，\n还挺精神。'],
   belt,
   ['4687_tai', '破篷一掀，\n太阳全是咱的。'],

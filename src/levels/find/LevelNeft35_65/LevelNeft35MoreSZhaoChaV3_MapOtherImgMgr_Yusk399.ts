@@ -36,6 +36,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk399 extends PropsInTur
   initScene1(): void {
     super.initScene1();
     this.#rows = this.initDragData();
+    this.askFor(this.#rows[0].titile);
     this.initDragEvents();
     this.closeOneFadeScene();
   }
@@ -96,7 +97,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk399 extends PropsInTur
   nextDaoJu(prop: Node): void {
     this.collectOverDaoJu(prop);
     const next = this.daojuList[++this.curCount];
-    LabelUtils.setString(this.level.labProp, this.#rows[this.curCount]?.titile ?? '');
+    this.askFor(this.#rows[this.curCount]?.titile);
     if (!next) return;
     Object.assign(next, { active: true, x: 0, y: arrival.y });
     const sinking = Symbol();

@@ -1,5 +1,5 @@
 import { animate, by, type Node, to } from '#engine';
-import { LabelUtils, Log, SpineUtils } from '#framework';
+import { Log, SpineUtils } from '#framework';
 import { bounce, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import { PropsInTurn } from '../scripts/PropsInTurn.ts';
@@ -91,7 +91,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk445 extends PropsInTur
   refreshDaoJu(): void {
     const prop = this.daojuList[this.clickItemCount];
     if (!prop) return;
-    LabelUtils.setString(this.level.labProp, props[this.clickItemCount].join('\n'));
+    this.askFor(props[this.clickItemCount].join('\n'));
     Object.assign(prop, { active: true, scale: 0.1, opacity: 0 });
     animate(prop, to(0.2, { scale: 1, opacity: 255 }));
   }
@@ -104,7 +104,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk445 extends PropsInTur
       the.offTouch(prop);
       this._hasOpenWuDao ||= !drop.isAnswer;
       hide(prop);
-      LabelUtils.setString(the.labProp, '');
+      this.askFor();
       if (drop.isAnswer) puffAt(the.puff, event.touch.current);
       else if (thrownBack.includes(drop.index)) this.handleDiuChuAnim(prop, box);
       this.handleCollider(drop);

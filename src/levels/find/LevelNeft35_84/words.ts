@@ -1,6 +1,6 @@
 import type { Speaker } from '#art/voices.ts';
 
-export const title = '认人别认脸，帮他俩换回来';
+export const title = '别看脸，帮他俩换回来';
 export const signs = {
   left: '里面是保姆',
   right: '里面是总裁',

@@ -43,11 +43,9 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30
   /** With each answer the dusk lifts a little, and she is glad of it. */
   oneDaAnClickCb(): void {
     const { level } = this;
-    const done = level.getItemAmountByCompletType() / level.getAllItemAmount();
-    animate(level.dayLight, to(0.8, { opacity: 255 * done }));
-    animate(level.duskLight, to(0.8, { opacity: 255 * (1 - done) }));
+    level.shiftLight(level.duskLight, level.dayLight);
     const she = level.nv_2.active ? level.nv_2 : level.nv_1;
-    if (done === 1) this.playLoopX(she, 'happy');
+    if (level.isAllComplete()) this.playLoopX(she, 'happy');
     else level.DBW.playOnceXByCountCb(she, 'thanks', 3, () => this.playLoopX(she, 'idle'));
   }
 

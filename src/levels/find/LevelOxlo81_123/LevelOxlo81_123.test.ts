@@ -21,6 +21,20 @@ test('a debt that was paid is not back when the door opens', async () => {
   expect([level.dogAtHome.active, bones.getSlotIndex(level.nan2_1, 'level369_chit_1')]).toEqual([true, -1]);
 });
 
+test('a press on the empty end of the tray takes a stack, and a miss puts it back', async () => {
+  const { level } = await start();
+  const { x, y, width, height } = level.tray.worldBox;
+  const gap = { x: x + width - 20, y: y + height / 2 };
+  const homes = () => level.moneyBox.children.map(stack => stack.x);
+  const before = homes();
+  touch.tap(gap);
+  await run(0.4);
+  expect(homes()).toEqual(before);
+  touch.drag(gap, wayOf(pay('nv_11'))[1], 0.2);
+  await run(0.4);
+  expect([level.nv_2.active, homes()]).toEqual([true, before.slice(0, -1)]);
+});
+
 test('the last stack is still hers while she holds it', async () => {
   const { level, failView } = await start();
   await playMoves(repairs);

@@ -33,7 +33,7 @@ export const places = {
 export const stands = {
   she: { x: -226, y: 496, scale: 1.08 },
   onSofa: { x: 272, y: 270, scale: -0.94 },
-  atDoor: { x: -52, y: 30, scale: -0.74 },
+  atDoor: { x: -30, y: 30, scale: -0.74 },
   creditor: { x: -212, y: -26, scale: 0.72 },
   dog: { x: 22, y: 478, scale: -0.95 },
   mouse: { x: 196, y: 500, scale: -1 },

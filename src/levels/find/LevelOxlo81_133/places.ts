@@ -33,7 +33,7 @@ export const stands = {
   atClinic: { x: 236, y: 496, scale: -1.2 },
   father: { x: -296, y: 70, scale: 0.78 },
   boy: { x: -270, y: 490, scale: 1.2 },
-  youth: { x: -280, y: 500, scale: 1 },
+  youth: { x: -264, y: 500, scale: 1 },
   granny: { x: 300, y: 30, scale: -0.76 },
   girl: { x: 170, y: 490, scale: 1.2 },
   student: { x: 268, y: 500, scale: 1 },

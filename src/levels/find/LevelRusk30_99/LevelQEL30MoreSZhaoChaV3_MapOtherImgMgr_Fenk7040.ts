@@ -27,7 +27,10 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
         hide(thing);
         given();
       });
-    this.touchClickClose([level.shouJiKCView]);
+    this.touchClick(level.shouJiKCView, () => {
+      hide(level.shouJiKCView);
+      level.cues.active = level.twice.active = true;
+    });
     give(level.xiangPian, () => this.#jumpFor('0'));
     this.touchClick(level.shouJi, () => (level.shouJiView.active = true));
     this.touchClick(level.shouJiView, () => {
@@ -40,6 +43,7 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
       this.#act('blow', () => this.autoShowRightCircleByS1('4'));
     });
     this.touchClick(level.box5, () => {
+      hide(level.tapSpeaker);
       this.playLoopX(level.skeYinXiang, 'idle_2');
       this.#sounds.playRan1704();
       this.#jumpFor('5', 3, () => this.playLoopX(level.skeYinXiang, 'idle'));
@@ -106,6 +110,7 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
 
   #project(): void {
     const { level } = this;
+    hide(level.tapProjector);
     level.touYingYiGuang.active = level.manView.active = true;
     level.displayImg('haiBaoOn', level.haiBao);
     this.#sounds.playTiao1701();

@@ -1,6 +1,7 @@
 import { officePictures } from '../../base/picture/officePictures.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { shortAndLong, tipsAndHints } from '../../mixins/tips/written.ts';
 import type { AnswerRecord } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelQEL30MoreSZhaoChaV4_JiaGeMgr as JiaGeMgr } from '../scenes/LevelQEL30MoreSZhaoChaV4_JiaGeMgr.ts';
 import { LevelQEL30MoreSZhaoChaV4_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV4_Parent.ts';
@@ -10,18 +11,16 @@ import { LevelQEL30MoreSZhaoChaV3_SoundMgr_Fenk7040 as Sounds } from './LevelQEL
 import { places } from './places.ts';
 import { deeds, hints, others, tips } from './words.ts';
 
-const numbered = tips.map((tip, i) => `${i + 1}、${tip}`);
-
 /** Office 8: nine deeds get her out of her winter layers, and then the skirt fits. */
 export class LevelRusk30_99 extends WithNodes('LevelRusk30_99', LevelQEL30MoreSZhaoChaV4_Parent) {
   static resUtils = officePictures('LevelRusk30_99', places);
-  static textData = { tips: [numbered.slice(0, 3).join('\n'), numbered.join('\n')] };
+  static textData = { tips: shortAndLong(tips) };
 
   #sounds?: Sounds;
   getSoundMgr = (): Sounds => this.#sounds!;
 
   createTips(): StepTips {
-    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), ...hints };
+    return tipsAndHints(tips, hints);
   }
   initDataMember(): void {
     super.initDataMember();

@@ -12,15 +12,15 @@ export const tips = [
   '移动女孩去浴室。',
   '移动裙子给女孩。',
 ];
-export const hints = { '-1': { tips: '这样可轻不下来。' }, '-2': { tips: '先把裤兜里的零食倒出来。' } };
+export const hints = ['这样可轻不下来。', '先把裤兜里的零食倒出来。'];
 
 /** By answer: its words in the strip, and what she says. */
 export const deeds = {
   0: ['王子海报', '我的舞伴真精神！\n跳热了，脱一件。'],
   1: ['手机短信', '他都出门了？\n急得我脱了件马甲。'],
-  2: ['投影仪', '跟着舞队跳一段，\n毛衣穿不住了。'],
+  2: ['投影仪', '跟着舞队跳一段，\n里头又少一层。'],
   3: ['冰箱', '给冰箱除完冰，\n我先化了一层。'],
-  4: ['气球', '气球吹大一圈，\n棉袄少了一件。'],
+  4: ['气球', '气球吹大一圈，\n衣服少了一层。'],
   5: ['音响', '这曲子带劲，\n护膝都蹦掉了。'],
   6: ['桶装水', '举着桶喝水，\n比举哑铃还出汗。'],
   7: ['瑜伽裤', '一冬的零食，\n原来都在兜里。'],
@@ -56,5 +56,5 @@ export const lines = Object.entries({
 /** What her phone shows: at the start, and when it is tapped. */
 export const messages = {
   invitation: '今晚迎春舞会，\n等你来跳第一支！',
-  reminder: '我已经出门啦。\n外头暖和，少穿点！',
+  reminder: '我已经出门啦。\n天暖，少穿点！',
 };

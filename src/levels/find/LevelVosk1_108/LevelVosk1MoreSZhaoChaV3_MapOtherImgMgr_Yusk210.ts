@@ -1,30 +1,14 @@
-import { animate, type Node, to } from '#engine';
-import { bounce, dissolve, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
+import type { Node } from '#engine';
+import { bounce, dissolve, hide, reveal, swap } from '../../base/feel/changes.ts';
+import { PileScript } from '../drag/PileScript.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
-import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelVosk1_108 } from './LevelVosk1_108.ts';
 import { dressSlots } from './places.ts';
 
-/** A spot's index is its answer, but floor and walls have several. */
-const answerOf = (spot: number): number => ({ 17: 6, 18: 2, 19: 2, 20: 6 })[spot] ?? spot;
-
-export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk210 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk1_108> {
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
-
+export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk210 extends PileScript<LevelVosk1_108> {
   initScene1(): void {
     const { level } = this;
-    this.touchDragArr3({
-      tNode: level.moneyDragBox,
-      tBoxNode: level.moneyMiddle,
-      crashNodeArr: level.boxLayer.children,
-      ignoreHideCrashNode: true,
-      // wherever the pile is touched, its top ingot comes to the finger
-      startCb: ({ touch }, ingot) => (ingot.worldPosition = touch.current),
-      successCb: (_, ingot, spot) => this.#spend(ingot, answerOf(spot.siblingIndex)),
-    });
+    super.initScene1();
     hide(level.map_5);
     level.boxWoman.active = true;
     level.DBW.changeSolt(level.skeWoman, 'guaizhang', 1);
@@ -48,9 +32,7 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk210 extends LevelQEL30M
 
   oneSceneFullCb(scene: number, isLast: boolean): void {
     super.oneSceneFullCb(scene, isLast);
-    if (scene !== SceneID.S1) return;
-    this.level.confetti.active = true;
-    this.level.showWinView();
+    if (scene === SceneID.S1) this.level.confetti.active = true;
   }
 
   #openWindow(): void {
@@ -63,24 +45,12 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk210 extends LevelQEL30M
     level.boxWindow.height = 88;
   }
 
-  #spend(ingot: Node, answer: number): void {
-    const { level } = this;
-    puffAt(level.puff, ingot.worldPosition);
-    this.moveToPreLayer(ingot);
-    this.#changes[answer]();
-    this.autoShowRightCircleByS1(`${answer}`);
-    hide(...level.boxLayer.children.filter((_, spot) => answerOf(spot) === answer));
-    this.#react();
-    const [spent] = level.moneyBox.children;
-    spent.removeFromParent();
-    spent.destroy();
-    ingot.active = level.moneyBox.children.length > 0;
-    const feast = (255 * level.getItemAmountByCompletType()) / level.getAllItemAmount();
-    animate(level.feastLight, to(0.8, { opacity: feast }));
-    animate(level.sootLight, to(0.8, { opacity: 255 - feast }));
+  /** A spot's index is its answer, but floor and walls have several. */
+  protected answerOf({ siblingIndex: spot }: Node): number {
+    return { 17: 6, 18: 2, 19: 2, 20: 6 }[spot] ?? spot;
   }
 
-  get #changes(): (() => void)[] {
+  protected get changes(): (() => void)[] {
     const { level: the } = this;
     const dress = (figure: Node, animation: string) => {
       this.playLoopX(figure, animation);
@@ -124,9 +94,10 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk210 extends LevelQEL30M
   }
 
   /** The women are amazed until it has been their turn; the groom is glad every time. */
-  #react(): void {
+  protected react(): void {
     const { level } = this;
     const { DBW, skeMan } = level;
+    level.shiftLight(level.sootLight, level.feastLight);
     const isDone = (answer: number) => level.getItemIsComplete([`${answer}`]);
     const amaze = (figure: Node, slot: string, face: number, usual: number) => {
       DBW.changeSolt(figure, slot, face);

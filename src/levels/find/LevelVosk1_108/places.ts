@@ -39,7 +39,7 @@ export const places = {
 export const actors = {
   groom: { x: -206, y: 432, scale: 1 },
   bride: { x: 212, y: 432, scale: 0.98 },
-  matchmaker: { x: -8, y: 316, scale: 0.84 },
+  matchmaker: { x: 12, y: 316, scale: 0.84 },
 };
 
 /** The matchmaker's slots that change with her dress, and the part of her that each is. */

@@ -1,4 +1,5 @@
 export const title = '用元宝帮大郎办喜事';
+export const task = '把元宝拖给\n寒酸的人和物';
 
 export const tips = [
   '把元宝拖到木板床上。',

@@ -14,7 +14,7 @@ export const tips = {
 
 export const lines = [
   ['start', '门上画啥就给啥，\n奶茶都要晒热了！'],
-  ['getDown', '刚才都上岸了，\n我干吗又下来？'],
+  ['getDown', '就剩一扇冰门，\n太阳躲哪儿了？'],
   ['end', '沙疗做完，\n还送泳池！'],
 ].map(([id, bubbleText], i) => ({ id, name: `${5290 + i}_nv`, bubbleText, speaker: 'woman' as const }));
 

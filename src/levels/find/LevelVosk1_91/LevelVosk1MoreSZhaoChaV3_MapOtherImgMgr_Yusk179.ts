@@ -1,34 +1,13 @@
 import { animate, type Node, to } from '#engine';
-import { bounce, dissolve, hide, puffAt, swap } from '../../base/feel/changes.ts';
-import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
-import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
+import { bounce, dissolve, hide, swap } from '../../base/feel/changes.ts';
+import { PileScript } from '../drag/PileScript.ts';
 import type { LevelVosk1_91 } from './LevelVosk1_91.ts';
 
-/** "box12_2" is one of the spots of answer 12. */
-const answerOf = (spot: Node): number => Number.parseInt(spot.name.slice('box'.length), 10);
-
-export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk1_91> {
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
-
+export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 extends PileScript<LevelVosk1_91> {
   initScene1(): void {
     const { level } = this;
-    this.touchDragArr3({
-      tNode: level.moneyDragBox,
-      tBoxNode: level.moneyMiddle,
-      crashNodeArr: level.boxLayer.children,
-      ignoreHideCrashNode: true,
-      startCb: ({ touch }, iou) => (iou.worldPosition = touch.current),
-      successCb: (_, iou, spot) => this.#settle(iou, answerOf(spot)),
-    });
+    super.initScene1();
     this.touchClick(level.shoubiBox, () => this.#dropWatch());
-  }
-
-  oneSceneFullCb(scene: number, isLast: boolean): void {
-    super.oneSceneFullCb(scene, isLast);
-    if (scene === SceneID.S1) this.level.showWinView();
   }
 
   #dropWatch(): void {
@@ -42,27 +21,23 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 extends LevelQEL30M
       level.box11.active = true;
       bounce(watch);
     });
-    this.#react('gasp', 'caught');
+    this.#act('gasp', 'caught');
   }
 
-  #settle(iou: Node, answer: number): void {
+  /** "box12_2" is one of the spots of answer 12. */
+  protected answerOf(spot: Node): number {
+    return Number.parseInt(spot.name.slice('box'.length), 10);
+  }
+
+  protected react(): void {
     const { level } = this;
-    puffAt(level.puff, iou.worldPosition);
-    this.moveToPreLayer(iou);
-    hide(...level.boxLayer.children.filter(spot => answerOf(spot) === answer));
-    const [spent] = level.moneyBox.children;
-    spent?.removeFromParent();
-    spent?.destroy();
-    this.#changes[answer]();
-    this.autoShowRightCircleByS1(`${answer}`);
-    iou.active = this.#paid < 1;
+    hide(level.pileCue);
     // the night passes as the debts go
-    animate(level.map_6, to(0.8, { opacity: 255 * this.#paid }));
-    animate(level.map_5, to(0.8, { opacity: 255 * (1 - this.#paid) }));
-    this.#react(this.#paid < 0.5 ? 'gasp' : 'nod');
+    level.shiftLight(level.map_5, level.map_6);
+    this.#act(level.shareDone < 0.5 ? 'gasp' : 'nod');
   }
 
-  get #changes(): (() => void)[] {
+  protected get changes(): (() => void)[] {
     const { level: the } = this;
     const dressDown = (figure: Node) => {
       the.dress(figure, 0);
@@ -89,17 +64,13 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 extends LevelQEL30M
     ];
   }
 
-  /** From 0 to 1. */
-  get #paid(): number {
-    return this.level.getItemAmountByCompletType() / this.level.getAllItemAmount();
-  }
-
   /** At first each loss hurts; from halfway on they breathe easier. */
-  #react(his: string, hers = his): void {
+  #act(his: string, hers = his): void {
     const { skeMan, skeWoman, DBW } = this.level;
-    const rest = (figure: Node) => DBW.playLoopX(figure, ['idle', 'easy', 'free'][Math.floor(this.#paid * 2)]);
+    const rest = (figure: Node) =>
+      DBW.playLoopX(figure, ['idle', 'easy', 'free'][Math.floor(this.level.shareDone * 2)]);
     const act = (figure: Node, move: string) =>
-      this.#paid === 1 ? rest(figure) : DBW.playOnceXByCountCb(figure, move, 1, () => rest(figure));
+      this.level.shareDone === 1 ? rest(figure) : DBW.playOnceXByCountCb(figure, move, 1, () => rest(figure));
     act(skeMan, his);
     act(skeWoman, hers);
   }

@@ -1,4 +1,5 @@
 export const title = '还掉所有欠款';
+export const task = '把欠条拖到\n赊来的东西上';
 
 export const tips = [
   '移动欠条到空调。',

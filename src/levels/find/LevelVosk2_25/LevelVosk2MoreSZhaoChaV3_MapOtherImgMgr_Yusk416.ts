@@ -42,7 +42,6 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416 extends LevelQEL30M
           tBoxNode: stack.children[0],
           crashNodeArr: level.boxLayer.children,
           ignoreHideCrashNode: true,
-          startCb: ({ touch }) => (stack.worldPosition = touch.current),
           successCb: (_, __, spot) => this.#spend(stack, answerOf(spot.siblingIndex)),
         });
     });

@@ -28,5 +28,5 @@ export const door = { x: -278, y: 168 };
 export const stands = {
   woman: { x: 254, y: 494, scale: 1.14 },
   butler: { x: -112, y: 244, scale: 0.8 },
-  ex: { x: door.x, y: 190, scale: 0.94 },
+  ex: { x: door.x, y: 244, scale: 0.94 },
 };

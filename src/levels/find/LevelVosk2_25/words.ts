@@ -1,4 +1,5 @@
 export const title = '装穷赶走软饭男';
+export const task = '花钱把好东西\n全换成破烂';
 
 export const tips = [
   '把钞票拖到她的皮草上。',

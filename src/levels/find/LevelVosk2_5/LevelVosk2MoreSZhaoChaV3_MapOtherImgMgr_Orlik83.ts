@@ -74,10 +74,9 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83 extends LevelQEL30M
 
   /** The sun climbs as the rope grows. */
   #brighten(): void {
-    const { level } = this;
-    const done = level.getItemAmountByCompletType() / level.getAllItemAmount();
-    animate(level.sunrise, to(0.8, { y: sunClimb * done }));
-    animate(level.dawnLight, to(0.8, { opacity: 255 * (1 - done) }));
+    const { sunrise, dawnLight, shareDone } = this.level;
+    animate(sunrise, to(0.8, { y: sunClimb * shareDone }));
+    animate(dawnLight, to(0.8, { opacity: 255 * (1 - shareDone) }));
   }
 
   #react(answer: string): void {
@@ -95,10 +94,12 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83 extends LevelQEL30M
     const { ropes, skeMan, skeWoman, skeWoman2, clothes_2, puff } = this.level;
     hide(ropes, skeWoman);
     skeWoman2.active = true;
-    this.changeSolt(skeWoman2, 'xie', -1);
+    // she leaps, and has no shadow until she lands
+    this.changeSoltArr(skeWoman2, ['xie', 'ground'], -1);
     animate(skeMan, to(0.3, { x: stands.aside.x }, 'quadOut'));
     const { x, y } = stands.top;
-    animate(skeWoman2, to(0.4, { x: x + 90, y: 70 - y }, 'quadOut'), to(0.2, { x, y: -y }, 'quadIn'), () => {
+    animate(skeWoman2, to(0.4, { x: x + 40, y: 110 - y }, 'quadOut'), to(0.2, { x, y: -y }, 'quadIn'), () => {
+      this.changeSolt(skeWoman2, 'ground', 0);
       reveal(clothes_2);
       puffAt(puff, skeWoman2.worldPosition);
     });

@@ -36,11 +36,13 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_361 extends LevelQEL30MoreS
     const step = this.#picks.length;
     const pair = level.selectList.children[step];
     const [left, right] = pair.children;
-    pair.active = true;
+    // pale for as long as they take no tap
+    Object.assign(pair, { active: true, opacity: 130 });
     this.playOnceX(level.skeWoman, 'play', () => this.playLoopX(level.skeWoman, 'idle'));
     level.sayById('xuan');
     const ask = () => {
       this.#isAsking = true;
+      pair.opacity = 255;
       for (const [side, item] of pair.children.entries()) this.touchClick(item, () => this.onItemClick(side));
       level.aiProcessing(step);
     };

@@ -127,6 +127,15 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
   getItemAmountByCompletType(scene = 0, isComplete = true): number {
     return this.#records(scene).filter(record => !!record.isComplete === isComplete).length;
   }
+  /** From 0 to 1. */
+  get shareDone(): number {
+    return this.getItemAmountByCompletType() / this.getAllItemAmount();
+  }
+  /** With each answer the one light gives way a little to the other. */
+  shiftLight(first: Node, last: Node): void {
+    animate(first, to(0.8, { opacity: 255 * (1 - this.shareDone) }));
+    animate(last, to(0.8, { opacity: 255 * this.shareDone }));
+  }
   /** Lost, when nothing is left to do and yet not all was done. */
   checkFail(force = false, onFail = () => this.showFailView(1)): void {
     if ((force || this.#records(0).every(record => record.disabled)) && !this.isAllComplete()) onFail();

@@ -1,18 +1,14 @@
 import type { Node, TouchEvent } from '#engine';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { LabelUtils } from '#framework';
 import type { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 
 export type Side = 'left' | 'right';
 
-/** The steps count up from "1", the hints for wrong sides down from "-1". */
-export const tipsAndHints = (steps: readonly string[], hints: readonly string[]): StepTips =>
-  Object.fromEntries([...steps.map((tips, i) => [i + 1, { tips }]), ...hints.map((tips, i) => [-1 - i, { tips }])]);
-
 /** For a scene whose props come one after the other, each to be given to the left or to the right. */
 export class PropsInTurn<
-  Level extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag & { daojuLayer: Node },
+  Level extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag & { daojuLayer: Node; labProp: Node },
 > extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
   /** In their order; a copy, since a prop in the hand has left its layer. */
   daojuList: Node[] = [];
@@ -21,6 +17,11 @@ export class PropsInTurn<
     this.setForbiddenSceneIDs([SceneID.S1]);
     this.setDragParentTemp(this.level.tempLayer);
     this.daojuList = [...this.level.daojuLayer.children];
+  }
+
+  /** Beside the tray; without a prop's name, nothing. */
+  protected askFor(name?: string): void {
+    LabelUtils.setString(this.level.labProp, name ? `把${name}拖给谁？` : '');
   }
 
   /** A prop that meets both boxes goes left. It stays where it was dropped. */

@@ -62,6 +62,17 @@ export class LevelOxlo81_Vrel_TouchMgr {
     mergeBtn.opacity = opacityOf(this.mergeBtnNouTouch);
     xiPaiBtn.active = this.xiPaiBtnShow;
   }
+  closeAllBtnTouch(): void {
+    this.#lockButtons(true);
+  }
+  openAllBtnCouth(): void {
+    this.#lockButtons(false);
+  }
+  #lockButtons(isLocked: boolean): void {
+    const { faPaiBtn, mergeBtn, xiPaiBtn } = this.level;
+    for (const button of [mergeBtn, faPaiBtn, xiPaiBtn])
+      Object.assign(button, { isTouchable: !isLocked, opacity: opacityOf(isLocked) });
+  }
 
   clickGrid(grid: Grid): void {
     const { game, startGrid: source } = this;

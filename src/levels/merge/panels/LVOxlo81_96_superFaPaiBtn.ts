@@ -1,5 +1,5 @@
 import { Component } from '#engine';
-import { LabelUtils, Log, TouchUtils } from '#framework';
+import { LabelUtils, Log, ProductConfig, TouchUtils } from '#framework';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import { GameEvent } from '../board/events.ts';
 import type { LevelOxlo81_Vrel_subParent as Board } from '../board/LevelOxlo81_Vrel_subParent.ts';
@@ -11,7 +11,8 @@ export class LVOxlo81_96_superFaPaiBtn extends Component {
     this.node.on('touch-end', event => {
       if (!TouchUtils.isClick(event, 25) || board.game.isSuperFaPaiMode()) return;
       Log.warn('网页预览版直接开启超级发牌模式');
-      board.emit(LOEventName.LevelSupplementPlate);
+      if (ProductConfig.OxloTestLevel) board.game.openSuperFaPaiMode();
+      else board.emit(LOEventName.LevelSupplementPlate);
     });
   }
 }

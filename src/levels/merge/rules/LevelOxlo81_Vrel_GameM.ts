@@ -117,6 +117,12 @@ export class LevelOxlo81_Vrel_GameM {
       ...paired.flatMap((at, i) => (i % 2 ? [] : [[...groups[at], ...groups[paired[i + 1]]]])),
     ];
   }
+  /** Of a mixed group of six or more, the top third gives way to a third number. */
+  mixinsColorCutOut(group: Card[], lv: number): Card[] {
+    if (group.length < 6 || isSingleColor(group)) return group;
+    const cut = Math.floor(group.length / 3);
+    return [...group.slice(0, -cut), ...cardsOf(lv, cut)];
+  }
   /** Helps the lowest number off the board: more of it comes, but no more than a merge takes. */
   mendMinLvMoveItem({ randomAreaLvArr: [low] }: FaPaiParam, numbers: readonly number[], groups: Card[][]): Card[][] {
     const lowest = this.getCurMinLv();

@@ -162,6 +162,16 @@ test.each([
   expect([shown(model), textOf(model.gridList[9])]).toEqual([after, '1*3 8']);
 });
 
+test.each([
+  ['1*3 2*3', '1*3 2 7*2'],
+  ['1*3 2*2', '1*3 2*2'],
+  ['1*6', '1*6'],
+])('a third number cut into %s gives %s', (group, after) => {
+  const model = modelOf([group]);
+  const [slot] = model.gridList;
+  expect(textOf({ ...slot, cards: model.mixinsColorCutOut(slot.cards, 7) })).toBe(after);
+});
+
 test('the largest size of a stack never comes twice in a row', () => {
   for (const seed of seeds) expect(random_int_list_3(diceOf(seed), 2, 6, 60).join('')).not.toContain('66');
 });

@@ -18,6 +18,9 @@ export class LevelOxlo81_103 extends LevelOxlo42_DifficultySoars_emptySceneParen
   declare levelDataMgr: LevelOxlo81_Vrel_LevelDataMgr;
   /** What a board hands to the next: that one's targets, until it has begun. */
   lvTargetList: number[] | null = null;
+  /** The targets before and after the last change of stage. */
+  oldTargetLvList?: number[];
+  newTargetLvList?: number[];
   /** The nodes of the top bar, once that is up. */
   bar: Controls | null = null;
   #waitsForBar?: () => void;

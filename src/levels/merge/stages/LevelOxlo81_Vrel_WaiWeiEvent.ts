@@ -18,7 +18,10 @@ export class LevelOxlo81_Vrel_WaiWeiEvent {
     // while it slides in, what it hears of are the last cards of the board before
     for (const moment of saveMoments) board.eventOn(moment, () => board.isPlaying && data.saveLevelDataToServer(board));
     board.eventOn(GameEvent.StartGuideAfter, () => board.emit(LOEventName.SarvEnterOneLevel, data.getCurLevelID()));
-    board.eventOn(GameEvent.FinishLvTargetList, list => board.emit(LOEventName.SarvPassStage, list[0], list.at(-1)!));
+    board.eventOn(GameEvent.FinishLvTargetList, (finished, next) => {
+      Object.assign(board.container, { oldTargetLvList: finished, newTargetLvList: next });
+      board.emit(LOEventName.SarvPassStage, finished[0], finished.at(-1)!);
+    });
     board.eventOn(GameEvent.PlayGridUpgradleAnimAllFinish, () => {
       const { curMaxLv } = board.game;
       if (data.getCurLevelID() > curMaxLv) return;

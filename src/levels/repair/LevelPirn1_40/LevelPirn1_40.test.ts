@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { middleOf, touch } from '#engine';
 import { playMove, playMoves } from '../../../../tests/office.ts';
 import { playLevel } from '../../../../tests/play.ts';
 import { WriteLevel_Utils_DragonBones as bones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
@@ -15,6 +16,14 @@ test('what is paid off, and money that is still hidden, take no card', async () 
   await pay('level67_draw');
   expect([level.getOtherMgr()._problemList, level.moneyBox.children.length]).toEqual([[6, 1], 10]);
   expect(['ren', '1'].map(slot => bones.getSlotIndex(level.nv, slot))).toEqual([1, 1]);
+});
+
+test('a card that is held by its corner pays for what the finger is on', async () => {
+  const { level, ...game } = await enter();
+  const [card, wok] = [level.moneyBox.children.at(-1)!, level.level67_wok_1].map(middleOf);
+  touch.drag({ x: card.x - 45, y: card.y }, { x: wok.x + 50, y: wok.y });
+  await game.run(0.2);
+  expect(level.getOtherMgr()._problemList).toEqual([9]);
 });
 
 test('her bubble lies over the room until the later of two lines is over', async () => {

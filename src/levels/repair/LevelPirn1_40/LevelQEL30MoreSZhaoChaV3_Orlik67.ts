@@ -1,9 +1,8 @@
 import { animate, copy, type Node, to } from '#engine';
-import { bounce, dissolve, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
-import { LevelNeftDragonBonesWrapper as figures } from '../../base/scripted/LevelNeftDragonBonesWrapper.ts';
+import { bounce, dissolve, hide, reveal, swap } from '../../base/feel/changes.ts';
+import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { ProblemScript } from '../problems/ProblemScript.ts';
 import type { LevelPirn1_40 } from './LevelPirn1_40.ts';
-import { fanned } from './places.ts';
 
 /** By their problems' keys. Of two that a card meets the earlier wins. */
 // biome-ignore format: many on a line
@@ -26,6 +25,9 @@ export class LevelQEL30MoreSZhaoChaV3_Orlik67 extends ProblemScript<LevelPirn1_4
   myDragArr(card: Node, crashNodeArr: Node[]): void {
     this.touchDragArr3({
       tNode: card,
+      // the things stand close: only the card's middle hits, and that lies under the finger
+      tBoxNode: card.child('cardMiddle')!,
+      startCb: ({ touch }) => (card.worldPosition = touch.current),
       crashNodeArr,
       ignoreHideCrashNode: true,
       successCb: (_event, _card, target) => this.#payOff(card, crashNodeArr.indexOf(target)),
@@ -47,10 +49,7 @@ export class LevelQEL30MoreSZhaoChaV3_Orlik67 extends ProblemScript<LevelPirn1_4
     if (this.problemIs(index)) return this.moveToPreLayer(card);
     const { level } = this;
     const name = targets[index];
-    puffAt(level.puff, card.worldPosition);
-    card.destroy();
-    const left = level.moneyBox.children;
-    for (const [i, other] of left.entries()) Object.assign(other, fanned(i, left.length));
+    this.useUp(card);
     // no card knows of the copy, so it takes no second one
     const paid = level[name];
     level[name] = paid.parent!.addChild(copy(paid), paid.siblingIndex);
@@ -66,7 +65,7 @@ export class LevelQEL30MoreSZhaoChaV3_Orlik67 extends ProblemScript<LevelPirn1_4
   #changes(): Record<Target, () => void> {
     const { level: the } = this;
     const dress = (figure: Node, slots: Record<string, number>) => {
-      for (const [slot, display] of Object.entries(slots)) figures.changeSolt(figure, slot, display);
+      for (const [slot, display] of Object.entries(slots)) figures.changeSoltDisplayIndex(figure, slot, display);
       bounce(figure);
     };
     const repaint = (node: Node, key: string) => {
@@ -101,8 +100,7 @@ export class LevelQEL30MoreSZhaoChaV3_Orlik67 extends ProblemScript<LevelPirn1_4
     if (isLast) reveal(this.level.finale);
   }
   #act(who: 'nan' | 'nv', move: string, times: number): void {
-    const figure = this.level[who];
     const outfit = this.problemIs(targets.indexOf(who)) ? '_2' : '';
-    figures.playOnceXByCountCb(figure, move + outfit, times, () => figures.playLoopX(figure, `idle${outfit}`));
+    figures.interject(this.level[who], move + outfit, times, `idle${outfit}`);
   }
 }

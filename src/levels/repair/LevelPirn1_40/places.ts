@@ -35,9 +35,3 @@ export const cast = {
   nan: { x: -250, y: 508, scale: 1.08 },
   nv: { x: 250, y: 508, scale: 1.08 },
 };
-
-/** One of so many cards, fanned out around the middle of the tray; as the settings of its node. */
-export const fanned = (i: number, count: number) => {
-  const out = i - (count - 1) / 2;
-  return { x: out * 20, y: 6 - out * out * 0.3, angle: -out * 2 };
-};

@@ -1,6 +1,8 @@
+import { shortAndLong } from '../../mixins/tips/written.ts';
+
 export const title = '还掉所有信用卡';
 
-const steps = [
+export const tips = shortAndLong([
   '把信用卡拖给一身名牌的他。',
   '把信用卡拖给穿皮草的她。',
   '把信用卡拖到水晶吊扇上。',
@@ -13,10 +15,7 @@ const steps = [
   '把信用卡拖到煮龙虾的金锅上。',
   '把信用卡拖到摇钱树上。',
   '向左滑开挂画，把卡拖到私房钱上。',
-].map((step, i) => `${i + 1}、${step}`);
-
-/** The short tip and the long one. */
-export const tips = [steps.slice(0, 3).join('\n'), steps.join('\n')];
+]);
 
 const his = (key: number, name: string, bubbleText: string) => ({ key, name, bubbleText, speaker: 'man' as const });
 const hers = (...line: Parameters<typeof his>) => ({ ...his(...line), speaker: 'woman' as const });

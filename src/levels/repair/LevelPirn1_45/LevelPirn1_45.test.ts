@@ -38,4 +38,6 @@ test('a tap on the money, and a second bundle for what is paid, cost nothing', a
   const twice = ['common_article_8', 'bareWall'].flatMap(onto => Array(2).fill({ drag: 'money', onto, wait: 0.1 }));
   await playMoves([{ tap: 'money' }, ...twice]);
   expect([level.getOtherMgr()._problemList, level.moneyBox.children.length]).toEqual([[5, 6], 8]);
+  // those that are left have closed up around the middle
+  expect(level.moneyBox.children.map(({ x }) => x)).toEqual([-70, -50, -30, -10, 10, 30, 50, 70]);
 });

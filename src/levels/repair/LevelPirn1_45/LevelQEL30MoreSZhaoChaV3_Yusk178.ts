@@ -1,7 +1,7 @@
 import { animate, type Node, to } from '#engine';
-import { bounce, dissolve, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
+import { bounce, dissolve, hide, reveal, swap } from '../../base/feel/changes.ts';
 import { pickUp, putDown } from '../../base/feel/holding.ts';
-import { LevelNeftDragonBonesWrapper as figures } from '../../base/scripted/LevelNeftDragonBonesWrapper.ts';
+import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { ProblemScript } from '../problems/ProblemScript.ts';
 import type { LevelPirn1_45 } from './LevelPirn1_45.ts';
 
@@ -36,10 +36,10 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
   #liftBlanket(): void {
     const { level } = this;
     level.playSoundClick();
-    for (const slot of ['yifu_1', 'yifu_1di']) figures.changeSolt(level.nv, slot, 0);
+    figures.changeArrSoltDisplayIndex(level.nv, ['yifu_1', 'yifu_1di'], 0);
     hide(level.click);
     level.click2.active = true;
-    this.#act(level.nv, 'oops_2', 1, 'idle_2');
+    figures.interject(level.nv, 'oops_2', 1, 'idle_2');
   }
 
   #spend(piece: Node, index: number): void {
@@ -48,12 +48,11 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
     putDown(piece);
     if (this.problemIs(index)) return void tools.restoreNodeDefaultData(piece);
     tools.playAudio('37_right');
-    puffAt(level.puff, piece.worldPosition);
     // pieces of this name pass over the target from now on
     const passOver = (target: Node) => (target.data[`${piece.name}_noJudge`] = true);
     this.#changes(passOver)[targets[index]]();
     this.problemFinish(index);
-    piece.destroy();
+    this.useUp(piece);
     this.#dreamOn();
   }
 
@@ -65,7 +64,7 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
         swap(the.common_article_1, the.common_article_2);
       },
       nvClick: () => {
-        for (const slot of ['ren_1', 'yifu_1']) figures.changeSolt(the.nv, slot, 1);
+        figures.changeArrSoltDisplayIndex(the.nv, ['ren_1', 'yifu_1'], 1);
         bounce(the.nv);
         the.click.active = true;
         passOver(the.nvClick);
@@ -94,7 +93,7 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
         the.common_article_16.active = true;
         bounce(the.common_article_15);
       },
-      click2: () => figures.changeSolt(the.nv, 'xie', 0),
+      click2: () => figures.changeSoltDisplayIndex(the.nv, 'xie', 0),
     };
   }
 
@@ -107,11 +106,8 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
     const isLast = !this.incompleteProblem().length;
     const times = isLast ? 20 : 3;
     const outfit = this.problemIs(targets.indexOf('nvClick')) ? '_2' : '';
-    this.#act(nv, `cheer${outfit}`, times, `idle${outfit}`);
-    for (const guest of [nan, nv2]) if (guest.active) this.#act(guest, 'cheer', times, 'idle');
+    figures.interject(nv, `cheer${outfit}`, times, `idle${outfit}`);
+    for (const guest of [nan, nv2]) if (guest.active) figures.interject(guest, 'cheer', times);
     if (isLast) reveal(finale);
-  }
-  #act(figure: Node, move: string, times: number, then: string): void {
-    figures.playOnceXByCountCb(figure, move, times, () => figures.playLoopX(figure, then));
   }
 }

@@ -25,6 +25,6 @@ export const places = {
 /** Where she sits, and where her guests stand. */
 export const cast = {
   nv: { x: -160, y: 392, scale: 1.4 },
-  nan: { x: 284, y: 214, scale: 0.98 },
-  nv2: { x: 118, y: 110, scale: 0.86 },
+  nan: { x: 296, y: 226, scale: 0.94 },
+  nv2: { x: 84, y: 128, scale: 0.8 },
 };

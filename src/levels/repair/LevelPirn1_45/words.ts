@@ -1,6 +1,8 @@
+import { shortAndLong } from '../../mixins/tips/written.ts';
+
 export const title = '花光所有钱';
 
-const steps = [
+export const tips = shortAndLong([
   '把钞票拖到她身下的木板铺上。',
   '把钞票拖给做白日梦的她。',
   '把钞票拖到头顶的灯泡上。',
@@ -11,7 +13,4 @@ const steps = [
   '把钞票拖到接漏水的铁盆上。',
   '把钞票拖到小窗户上。',
   '她换装后点开毯子，把钞票拖到破靴子上。',
-].map((step, i) => `${i + 1}、${step}`);
-
-/** The short tip and the long one. */
-export const tips = [steps.slice(0, 3).join('\n'), steps.join('\n')];
+]);

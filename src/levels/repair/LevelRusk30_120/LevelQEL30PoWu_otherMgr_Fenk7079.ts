@@ -1,5 +1,5 @@
 import { animate, type Node, type Point, Sprite, to } from '#engine';
-import { bounce, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
+import { bounce, hide, puffAt, swap } from '../../base/feel/changes.ts';
 import { showWayBack } from '../../base/feel/holding.ts';
 import { LevelQEL30ZhaoCha_MapOtherImgMgr_Parent } from '../../base/verbs/LevelQEL30ZhaoCha_MapOtherImgMgr_Parent.ts';
 import { WriteLevel_Utils_DragonBones as bones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
@@ -63,7 +63,7 @@ export class LevelQEL30PoWu_otherMgr_Fenk7079 extends LevelQEL30ZhaoCha_MapOther
     const bar = level.barLayer2?.find('barImg2')?.getComponent(Sprite);
     if (bar) bar.fillRange = share;
     animate(level.napLight, to(0.6, { opacity: 255 * Math.max(0, 1 - share) }));
-    if (share >= 1 && !level.isGameFinish()) reveal(level.btnCommit2);
+    if (share >= 1 && !level.isGameFinish()) swap(level.btnCommit, level.btnCommit2);
     this.#react();
   }
   #complete(tip: number, where: Node): void {
@@ -73,7 +73,7 @@ export class LevelQEL30PoWu_otherMgr_Fenk7079 extends LevelQEL30ZhaoCha_MapOther
     this.handleOnce();
   }
   #react(): void {
-    for (const figure of this.crew) bones.playOnceXByCountCb(figure, 'cheer', 2, () => bones.playLoopX(figure, 'idle'));
+    for (const figure of this.crew) bones.interject(figure, 'cheer', 2);
   }
   #drag(tNode: Node, target: Node, successCb: () => void): void {
     this.touchDragArr3({ tNode, crashNodeArr: [target], ignoreHideCrashNode: true, successCb });

@@ -88,7 +88,7 @@ export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoW
   checkResult_2(): void {
     if (this.isGameFinish()) return;
     this.getMapMgr().recoverMapScaleAndPos();
-    hide(this.zhaoPianView, this.btnCommit2);
+    hide(this.zhaoPianView, this.btnCommit, this.btnCommit2);
     if (this.basicWinCondition()) this.#praise();
     else this.#scold();
   }
@@ -120,8 +120,5 @@ export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoW
 
   fadeOut(node: Node, then?: () => void): void {
     this.fadeOutFun(node, then, 0.3);
-  }
-  deleteOldEvent(node: Node): void {
-    this.offTouch(node);
   }
 }

@@ -12,7 +12,7 @@ export const places = {
   cabin: [-540, -1150, 1080, 2300], jiaShiMen: [-10, -316, 140, 300],
   guiZiMen: locker, guiZiMenOn: locker, huaOff: [230, -530, 210, 190],
   chuang: [-500, 250, 420, 400], shouBa: [320, -30, 130, 130], cart: [250, 70, 220, 390],
-  camera: [-150, -610, 220, 170], snapshot: [-120, -480, 120, 130], wish: [200, -270, 160, 150],
+  camera: [-150, -610, 220, 170], snapshot: [-120, -480, 120, 130], wish: [136, -270, 160, 150],
   yiFuNv: around(170, 250), yiFuMan: around(170, 260), yanZhao: around(150, 120), hua: around(140, 160),
   luoSiDao: around(170, 114), jiuPing: around(114, 170), beiZi: around(114, 114),
   rou: around(70, 50), mian: around(90, 70),
@@ -23,9 +23,9 @@ export const places = {
 /** Feet and seats; a negative scale faces left. */
 export const cast = {
   girl: { x: 336, y: 130, scale: -1.04 },
-  girlStand: { x: 130, y: 270, scale: -1.12 },
+  girlStand: { x: 56, y: 270, scale: -1.12 },
   man: { x: -226, y: 620, scale: 1.2 },
-  manStand: { x: -110, y: 628, scale: 1.24 },
+  manStand: { x: -150, y: 628, scale: 1.24 },
   seat: { x: -300, y: 610, scale: 1.15 },
 };
 

@@ -1,3 +1,5 @@
+import { shortAndLong } from '../../mixins/tips/written.ts';
+
 export const title = '机长回来前收拾好客舱';
 
 export const stepTips = {
@@ -12,17 +14,14 @@ export const stepTips = {
   '-1': '行李架还关着，空姐上岗后才能点开。',
 };
 
-const steps = [
+export const tips = shortAndLong([
   ...[stepTips[1], stepTips[2], stepTips[3]],
   '点开右上方的行李架。',
   '把花拖进行李架。',
   '把红酒拖到餐车上。',
   '把两只酒杯拖到餐车上。',
   ...[stepTips[7], stepTips[8], stepTips[10]],
-].map((step, i) => `${i + 1}、${step}`);
-
-/** The short tip and the long one. */
-export const tips = [steps.slice(0, 3).join('\n'), steps.join('\n')];
+]);
 
 /** The captain's, by their clips. */
 export const verdicts = {
@@ -30,7 +29,7 @@ export const verdicts = {
   '2550_N': '你们是不是偷偷喝酒了！',
   '2552_N': '你们是不是又在摸鱼！',
   '2554_N': '你们是不是又没在干活！',
-  '2555_G': '真精神！\n一看就没合过眼。',
+  '2555_G': '真精神！\n一点都不困。',
 };
 
 // biome-ignore format: many on a line

@@ -11,6 +11,7 @@ export class ProblemLevel extends LevelNeft34PoWuScale_ParentFS {
   declare btnCommit: Node;
   declare SatisfiedLabel: Node;
   declare barImg: Node;
+  declare puff: Node;
   #tools?: LevelPirnMgr;
   #script?: ProblemScript;
   #isJudged = false;
@@ -42,9 +43,6 @@ export class ProblemLevel extends LevelNeft34PoWuScale_ParentFS {
       this.#script.onMade();
     }
     return this.#script;
-  }
-  deleteOldEvent(node: Node): void {
-    this.offTouch(node);
   }
 
   /** Who has solved all in the last second is not asked for more time. */

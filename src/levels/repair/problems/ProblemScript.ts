@@ -1,5 +1,6 @@
 import { type Node, Sprite } from '#engine';
 import { LabelUtils, Log } from '#framework';
+import { puffAt } from '../../base/feel/changes.ts';
 import type { BubbleLine } from '../../base/scripted/LevelPirn_BubbleCtr.ts';
 import { LevelQEL30ZhaoCha_MapOtherImgMgr_Parent } from '../../base/verbs/LevelQEL30ZhaoCha_MapOtherImgMgr_Parent.ts';
 import type { ProblemLevel } from './ProblemLevel.ts';
@@ -7,6 +8,12 @@ import type { ProblemLevel } from './ProblemLevel.ts';
 /** Nobody is ever quite satisfied: the count runs to more than a room has problems. */
 export const satisfaction = (solved: number): string => `${solved}/13`;
 const barStep = 0.0765;
+
+/** One of so many pieces, fanned out around the middle of the tray; as the settings of its node. */
+export const fanned = (i: number, count: number) => {
+  const out = i - (count - 1) / 2;
+  return { x: out * 20, y: 6 - out * out * 0.3, angle: -out * 2 };
+};
 
 /** Keeps count of a room's solved problems, and asks for the verdict after the last. */
 export class ProblemScript<
@@ -29,6 +36,14 @@ export class ProblemScript<
   }
   incompleteProblem(): BubbleLine[] {
     return this.level.getLevelPirnMgr()._BubbleData.filter(({ key }) => !this.problemIs(Number(key)));
+  }
+
+  /** The others close up, so that the middle of the tray always has one to take. */
+  protected useUp(piece: Node): void {
+    puffAt(this.level.puff, piece.worldPosition);
+    piece.destroy();
+    const left = this.level.moneyBox.children.filter(other => other !== piece);
+    for (const [i, other] of left.entries()) Object.assign(other, fanned(i, left.length));
   }
 
   problemFinish(index: number): void {

@@ -1,35 +1,16 @@
-import { animate, Node, type Point, stopAnimations, type TouchEvent, to } from '#engine';
-import { Log, plus, TouchUtils } from '#framework';
+import { Node, type TouchEvent } from '#engine';
+import { Log, plus } from '#framework';
 import { isSpent } from '../../mixins/gestures/touches.ts';
 import { highestZ } from '../../mixins/nodes/highestZ.ts';
 import { WriteLevel_Utils_Collider } from '../../mixins/physics/WriteLevel_Utils_Collider.ts';
-import { LevelQEL30PoWu_BGViewProp as Prop, propOf } from './LevelQEL30PoWu_BGViewProp.ts';
+import { LevelQEL30PoWu_BGViewProp as Prop } from './LevelQEL30PoWu_BGViewProp.ts';
+import { isDraggable, PropCarrier, type PropRule } from './PropCarrier.ts';
 import type { RoomLevel } from './RoomLevel.ts';
 
-/** Nothing can be touched until a rule has called it. */
-type Done = () => void;
-
-export type PropRule =
-  /** It follows the finger only while its node has `data.canMove`. */
-  | 'notMove'
-  | { clickCb(done: Done, event: TouchEvent): void }
-  | {
-      /** Of several the first that is touched counts. */
-      aim: Node | readonly Node[];
-      tiaoJianCb(): boolean;
-      /** The thing still lies on the drag layer. */
-      successCb(done: Done, event: TouchEvent, aim: Node): void;
-    };
-
-const wayHome = Symbol();
-
 /** Makes the drag layer, and lets the level's props be lifted, tapped and dropped by their rules. */
-export class LevelNeft34PoWuScale_BGViewPropMgr {
-  readonly level: RoomLevel;
-  #canTouchViewProp = true;
-
+export class LevelNeft34PoWuScale_BGViewPropMgr extends PropCarrier<RoomLevel> {
   constructor(level: RoomLevel) {
-    this.level = level;
+    super(level);
     const layer = Object.assign(new Node('tempLayer'), { scale: level.viewBG.scale, zIndex: highestZ - 100 });
     level.tempLayer = level.mapBg.addChild(layer);
     for (const node of level.getBgViewPropList()) {
@@ -41,15 +22,6 @@ export class LevelNeft34PoWuScale_BGViewPropMgr {
 
   getTempLayer(): Node {
     return this.level.tempLayer;
-  }
-  canTouchViewProp(): boolean {
-    return this.#canTouchViewProp;
-  }
-  openCanTouchViewProp(): void {
-    this.#canTouchViewProp = true;
-  }
-  closeCanTouchViewProp(): void {
-    this.#canTouchViewProp = false;
   }
 
   #bind(prop: Prop, rules: readonly PropRule[]): void {
@@ -64,11 +36,11 @@ export class LevelNeft34PoWuScale_BGViewPropMgr {
       startCallback: event => (isLifted = this.#lift(prop, event)),
       moveCallback: event => {
         if (!isLifted || !level.canAllTouch()) return level.openIsManualTouchMove();
-        if (prop.canMove() && (node.data.canMove || !rules.includes('notMove')))
+        if (prop.canMove() && isDraggable(node, rules))
           node.position = plus(node.position, level.get_delta_refer_parent_transform(node, event));
       },
       endCallback: event => {
-        if (isLifted && level.canAllTouch() && (isSpent(event) || !this.#drop(node, rules, event)))
+        if (isLifted && level.canAllTouch() && (isSpent(event) || !this.drop(node, rules, event)))
           this.moveTargetToPrePos(node, prop.prePos);
         level.openIsManualTouchMove();
       },
@@ -79,7 +51,7 @@ export class LevelNeft34PoWuScale_BGViewPropMgr {
     const { level } = this;
     const { node } = prop;
     if (!level.canAllTouch()) return false;
-    const isFree = prop.canTouch() && this.#canTouchViewProp;
+    const isFree = prop.canTouch() && this.canTouchViewProp();
     if (!isFree) Log.log('LevelNeft34PoWuScale_BGViewPropMgr is locked:', node.name);
     if (!isFree || !level.isTouchNode(event, node)) return false;
     prop.rememberHome();
@@ -89,51 +61,9 @@ export class LevelNeft34PoWuScale_BGViewPropMgr {
     return true;
   }
 
-  /** Answers whether a rule has taken the thing. */
-  #drop(node: Node, rules: readonly PropRule[], event: TouchEvent): boolean {
-    const { level } = this;
-    const begin = (): Done => {
-      level.closeAllTouch();
-      return () => {
-        level.openAllTouch();
-        level.checkResult();
-      };
-    };
-    return rules.some(rule => {
-      if (typeof rule === 'string') return false;
-      if ('clickCb' in rule) {
-        if (TouchUtils.isClick(event)) rule.clickCb(begin(), event);
-        return false;
-      }
-      const hit = rule.tiaoJianCb() && [rule.aim].flat().find(aim => aim && this.isIntersection(node, aim));
-      if (hit) rule.successCb(begin(), event, hit);
-      return hit;
-    });
-  }
-
   /** A child "checkColliderNode" stands for its parent. */
   isIntersection(node: Node, aim: Node): boolean {
     const [a, b] = [node, aim].map(side => side.child('checkColliderNode') ?? side);
     return WriteLevel_Utils_Collider.isCrashByColliderOrRect(a, b);
-  }
-
-  /** The place counts in its home parent. All props are locked on its way. */
-  moveTargetToPrePos(node: Node, place?: Point, then?: () => void, seconds = 0.12): void {
-    const prop = propOf(node)!;
-    if (!prop.preParent) prop.rememberHome();
-    const { preParent: home, preSiblingIndex, preZIndex: zIndex, preAngle: angle } = prop;
-    const position = place ?? prop.preLPos;
-    prop.closeCanTouch();
-    this.closeCanTouchViewProp();
-    stopAnimations(node, wayHome);
-    animate(node, to(seconds, { position: node.parent!.toLocal(home!.toWorld(position)) }), () => {
-      Object.assign(node, { position, zIndex, angle });
-      home!.addChild(node, preSiblingIndex);
-      then?.();
-    }).tag = wayHome;
-    this.level.scheduleOnce(() => {
-      prop.openCanTouch();
-      this.openCanTouchViewProp();
-    }, seconds - 0.01);
   }
 }

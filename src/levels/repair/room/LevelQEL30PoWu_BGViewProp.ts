@@ -1,9 +1,9 @@
 import type { Node, Point } from '#engine';
-import type { PictureLevel } from '../../base/picture/PictureLevel.ts';
+import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 
 /** What is known of a thing in the room that can be lifted. It is its node's `data.dataMgr`. */
 export class LevelQEL30PoWu_BGViewProp {
-  readonly level: PictureLevel;
+  readonly level: LevelJeftBase;
   readonly node: Node;
   /** Its home, from when it was lifted. */
   preParent: Node | null = null;
@@ -17,7 +17,7 @@ export class LevelQEL30PoWu_BGViewProp {
   #canMove = true;
   #angleInTemp?: number;
 
-  constructor(level: PictureLevel, node: Node) {
+  constructor(level: LevelJeftBase, node: Node) {
     this.level = level;
     this.node = node;
     node.data.dataMgr = this;

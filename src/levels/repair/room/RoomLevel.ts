@@ -5,13 +5,13 @@ import { LevelQEL_TimeMgr } from '../../base/clocks/LevelQEL_TimeMgr.ts';
 import { MapWindow } from '../../base/picture/MapWindow.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
 import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
-import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import { isSpent } from '../../mixins/gestures/touches.ts';
 import { LevelNeft34PoWuScale_AudioMgr_Parent as AudioMgr } from './LevelNeft34PoWuScale_AudioMgr_Parent.ts';
-import { LevelNeft34PoWuScale_BGViewPropMgr as PropMgr, type PropRule } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
+import { LevelNeft34PoWuScale_BGViewPropMgr as PropMgr } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
 import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
+import { WithProps } from './WithProps.ts';
 
 /** One way in which the room can still be wrong: a flag or a question of the level, and its answer that says so. */
 export type FailRow = [text: string, member: string, wrong: number];
@@ -22,7 +22,7 @@ export class LevelNeft34PoWuScale_MapMgr extends MapWindow {}
  * A room on a map that is put right against the clock, and then judged. A level sets its data in `initDataMember` and
  * makes its script in `onReady`, each after its base's.
  */
-export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQEL_TimeMgr> {
+export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQEL_TimeMgr>) {
   declare mapBg: Node;
   declare viewBG: Node;
   declare timeLabelNode: Node;
@@ -35,22 +35,15 @@ export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQE
     timeCfg: { init: 180, video: 120 },
     mapBg: { minScale: 0.4, maxScale: 1, mapDir: MapDir.Horizozntal },
   };
-  _bgViewPropList: Node[] = [];
-  /** By the name of the prop's node. */
-  _bgViewPropData: Record<string, PropRule[]> = {};
   _propData: Record<string, unknown> = {};
   _failParamList: FailRow[] = [];
   _winDt = 2.2;
-  readonly uiMgr = new LevelNeftUIMgr(this);
-  #canAllTouch = false;
   #props!: PropMgr;
 
   /** For levels. */
   initFailParamList(): void {}
   timePerSecondCb(_secondsLeft: number, _share: number): void {}
   timeOverCb(): void {}
-  /** After each rule of a prop. */
-  checkResult(): void {}
 
   initGame(): void {
     super.initGame();
@@ -82,6 +75,9 @@ export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQE
         judge();
       },
     });
+  }
+  deleteOldEvent(node: Node): void {
+    this.offTouch(node);
   }
 
   onReady(): void {
@@ -120,29 +116,9 @@ export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQE
   }
   getGameCfg = () => this._gameConfig;
   getBGViewPropMgr = (): PropMgr => this.#props;
-  getBgViewPropList = (): Node[] => this._bgViewPropList;
-  getBGViewPropData = (name: string): PropRule[] | undefined => this._bgViewPropData[name];
   getAllPropData = () => this._propData;
   getPropData = (key: string): unknown => this._propData[key];
 
-  canAllTouch(): boolean {
-    return this.#canAllTouch && !this.isGameFinish();
-  }
-  openAllTouch(): void {
-    this.#canAllTouch = true;
-  }
-  closeAllTouch(): void {
-    this.#canAllTouch = false;
-  }
-  propCloseCanTouch(prop: Node): void {
-    propOf(prop)?.closeCanTouch();
-  }
-  propCloseCanMove(prop: Node): void {
-    propOf(prop)?.closeCanMove();
-  }
-  propOpenCanMove(prop: Node): void {
-    propOf(prop)?.openCanMove();
-  }
   propMoveTargetToPrePos(prop: Node, place?: Point, then?: () => void, seconds?: number): void {
     this.#props.moveTargetToPrePos(prop, place, then, seconds);
   }
@@ -175,12 +151,5 @@ export class RoomLevel extends PictureLevel<LevelNeft34PoWuScale_MapMgr, LevelQE
   }
   showFailBubbleLabel(): void {
     LabelUtils.setString(this.bubbleLabel, this.failTextData().result);
-  }
-
-  showBlockNode(): void {
-    this.uiMgr.showBlockNode();
-  }
-  hideBlockNode(delay = 0): void {
-    this.uiMgr.hideBlockNode(delay);
   }
 }

@@ -3,8 +3,8 @@ import { Node, touch } from '#engine';
 import { playLevel } from '../../../../tests/play.ts';
 import { run } from '../../../../tests/player.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
-import type { PropRule } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
 import type { LevelNeft34PoWuScale_ParentFS } from './LevelNeft34PoWuScale_Parent.ts';
+import type { PropRule } from './PropCarrier.ts';
 
 const enter = async () => (await playLevel<LevelNeft34PoWuScale_ParentFS>('LevelPirn1_45', { task: 40 })).level;
 

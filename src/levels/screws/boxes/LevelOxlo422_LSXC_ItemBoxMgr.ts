@@ -20,6 +20,12 @@ export class LevelOxlo422_LSXC_ItemBoxMgr {
   inserItemBox(box: ItemBox, index: number): void {
     if (index >= 0) this.itemBoxList.splice(index, 0, box);
   }
+  get isAnyMoving(): boolean {
+    return this.itemBoxList.some(box => box.isMoveing());
+  }
+  get isAnyMovingOrArrived(): boolean {
+    return this.isAnyMoving || this.itemBoxList.some(box => box.isMarkoveToViewFinish());
+  }
 
   /** The fullest one that has room, and of two such the left one. */
   getCanPushItemBoxByColor(color: number | undefined): ItemBox | undefined {

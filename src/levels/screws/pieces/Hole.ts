@@ -6,6 +6,8 @@ export type Hole = LevelOxlo42_Parent_HoleComp;
 
 /** Where a screw can be put: in a box, in the spare row or out of sight. It is taken as soon as a screw sets out for it. */
 export class LevelOxlo42_Parent_HoleComp extends Piece {
+  /** A screw is on its way into it. */
+  notTouch = false;
   #nail: Nail | null = null;
 
   hasNail(): boolean {

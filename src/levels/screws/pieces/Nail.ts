@@ -8,10 +8,11 @@ import { type Board, meeting, SolidPiece, takeOut } from './Piece.ts';
 
 export type Nail = LevelOxlo42_Parent_NailComp;
 export const nailRadius = 23;
+type Owner = Pick<Board, 'level' | 'nailAimConfig'>;
 
 /** A screw. */
 export class LevelOxlo42_Parent_NailComp extends SolidPiece<'clickNode' | 'common_nail_1'> {
-  readonly minLevel: Board;
+  readonly minLevel: Owner;
   readonly nailAim: LevelOxlo42_Parent_NailAim;
   /** Those that hang on it. */
   readonly joints = new Set<HoleJoint>();
@@ -24,7 +25,7 @@ export class LevelOxlo42_Parent_NailComp extends SolidPiece<'clickNode' | 'commo
   isUnderWay = false;
   #isLiftUp = false;
 
-  constructor(board: Board, node: Node) {
+  constructor(board: Owner, node: Node) {
     super(board.level, node);
     this.minLevel = board;
     this.nailAim = new LevelOxlo42_Parent_NailAim(this);
