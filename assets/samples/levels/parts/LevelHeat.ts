@@ -9,6 +9,7 @@ export class LevelHeat extends WithNodes('LevelHeat', LevelQEL30PoWu_Parent_Fenk
   static resUtils = {};
 
   initTopBar(): void {
+    LabelUtils.setString(this.timeLabelNode, '--:--');
     this.scheduleOnce(() => qel.LevelGameMgr.showTopBar({ level: this }), 0.12);
   }
 
@@ -41,6 +42,8 @@ export class LevelHeat extends WithNodes('LevelHeat', LevelQEL30PoWu_Parent_Fenk
   }
 
   #say(text: string, seconds?: number): void {
+    // all lie in one place
+    for (const node of this.propTempLayer.children) if (node.name === 'bubble') node.active = false;
     this.getBubbleMgr().createAndRemoveBubble(text, this.propTempLayer, { x: 0, y: 190 }, seconds);
   }
   #cool(cause: string, words: string, done: Done): void {
