@@ -1,9 +1,10 @@
 import { at, box, contact, each, flat, form, line, luck, oval, part, rod } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import { type Act, cast, type Look, posed } from '#art/people/person.ts';
 import { cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { feetLine, places } from '#levels/drama/LevelPirn3_44/places.ts';
-import { looks, onHip, robes } from '../assets/LevelPirn1/parts/LevelPirn3_44.ts';
+import { looks, robes } from '../assets/LevelPirn1/parts/LevelPirn3_44.ts';
 import * as things from '../assets/LevelPirn1/parts/LevelPirn3_44Things.ts';
 import { chamber, palaceAndLane, throneHall } from './LevelPirn3_44/sets.ts';
 import { audience, boards, lanterns, sky, stand } from './LevelPirn3_44/stage.ts';

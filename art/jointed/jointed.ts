@@ -26,6 +26,9 @@ export interface PartMove extends Partial<Record<BoneTrack, Track>> {
   show?: number | [second: number, index: number][];
 }
 
+/** Through these sizes, in both directions alike. */
+export const grows = (sizes: number[]): PartMove => ({ scaleX: sizes, scaleY: sizes });
+
 /** A figure from any pictures: parts by name, hindmost first, and animations as [seconds, part → how it moves]. */
 export const jointed = (
   parts: Record<string, Part>,

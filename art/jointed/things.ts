@@ -3,11 +3,10 @@ import type { Figure } from '../figure.ts';
 import { gloss } from '../icon.ts';
 import { flame } from '../rooms/stove.ts';
 import { hand } from '../things/signs.ts';
-import { cycle, jointed, type Part, type PartMove } from './jointed.ts';
+import { cycle, grows, jointed, type Part, type PartMove } from './jointed.ts';
 
 const gold = '#ffc83d';
 
-const grows = (sizes: number[]): PartMove => ({ scaleX: sizes, scaleY: sizes });
 /** So many parts, or their moves, under one name with a number. */
 const several = <T>(name: string, count: number, make: (i: number) => T): Record<string, T> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [name + i, make(i)]));

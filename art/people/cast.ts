@@ -1,6 +1,6 @@
 import type { Look } from './look.ts';
 
-const woman = {
+export const woman = {
   build: 'slim',
   skull: 'heart',
   nose: 'button',
@@ -8,7 +8,7 @@ const woman = {
   lashes: true,
   brows: 0.85,
 } satisfies Look;
-const shod = { shoes: 'shoes', shoeColour: '#35262a' } satisfies Look;
+export const shod = { shoes: 'shoes', shoeColour: '#35262a' } satisfies Look;
 
 /** Everybody with a name has one face, wherever they appear. */
 export const people = {
@@ -486,131 +486,3 @@ export const people = {
     hatColour: '#302a3c',
   },
 } satisfies Record<string, Look>;
-
-const secretary = { ...woman, build: 'willowy', lips: '#d8506a', legs: '#f0c0a0', shoes: 'heels' } satisfies Look;
-/** The secretaries by the names of their animations. Until hired they are seen as black shapes. */
-export const secretaries = {
-  Animation1003: {
-    ...secretary,
-    skull: 'oval',
-    hair: 'long',
-    top: 'blouse',
-    colour: '#fbfbff',
-    trim: '#3f65a0',
-    shoeColour: '#2f3552',
-  },
-  Animation1004: {
-    ...secretary,
-    build: 'slim',
-    skull: 'round',
-    eyes: 'round',
-    marks: ['freckles'],
-    hair: 'bob',
-    hairColour: '#b05c28',
-    hat: 'beret',
-    hatColour: '#ffd98a',
-    top: 'dress',
-    colour: '#e0564b',
-    trim: '#ffe0a3',
-    shoeColour: '#9d2a26',
-    glasses: 'round',
-  },
-  Animation1005: {
-    ...secretary,
-    eyes: 'sharp',
-    earring: '#ff9ab0',
-    hair: 'plume',
-    hairColour: '#e0b868',
-    top: 'blouse',
-    colour: '#f8d0de',
-    trim: '#844c7c',
-    shoeColour: '#5a3452',
-  },
-  Animation1006: {
-    ...secretary,
-    ...shod,
-    skull: 'pointed',
-    nose: 'small',
-    brows: 1.2,
-    hair: 'neat',
-    hairColour: '#7d4634',
-    top: 'coat',
-    colour: '#63834a',
-    trim: '#d8c27a',
-    legs: '#4a5a3a',
-    hat: 'peaked',
-    hatColour: '#63834a',
-    shoes: 'boots',
-  },
-  Animation1007: {
-    ...secretary,
-    eyes: 'droopy',
-    marks: ['mole'],
-    hair: 'wavy',
-    hairColour: '#66324a',
-    hat: 'brimmed',
-    hatColour: '#5b84d0',
-    top: 'gown',
-    colour: '#5b84d0',
-    trim: '#f7fbff',
-    shoeColour: '#2a4a7e',
-  },
-  Animation1009: {
-    ...secretary,
-    skull: 'pointed',
-    nose: 'small',
-    eyes: 'sharp',
-    skin: '#cc9478',
-    earring: '#ffc83d',
-    hair: 'neat',
-    hairColour: '#2b2434',
-    top: 'suit',
-    colour: '#414c68',
-    trim: '#ef6a57',
-    legs: '#414c68',
-    shoeColour: '#2b2636',
-  },
-  Animation1010: {
-    ...secretary,
-    build: 'slim',
-    eyes: 'round',
-    hair: 'bunches',
-    hairColour: '#4a3058',
-    hatColour: '#3fb0a4',
-    top: 'qipao',
-    colour: '#bfeae4',
-    trim: '#2f948c',
-    shoeColour: '#1f6f6a',
-  },
-} satisfies Record<string, Look>;
-
-/** Whose face a head icon shows, and the ground behind it. */
-export const heads: Record<string, [Look, ground: string]> = {
-  npc_icon_001: [people.hero, '#7cc7f5'],
-  npc_icon_002: [people.enemy, '#e8b06a'],
-  npc_icon_003: [people.man, '#a9b7cf'],
-  npc_icon_004: [people.informant, '#9fe0c8'],
-  npc_icon_005: [people.exchangeOwner, '#ffd98a'],
-  npc_icon_006: [people.villageHead, '#c9dcae'],
-  npc_icon_007: [people.merchant, '#f5c08a'],
-  npc_icon_008: [people.girl, '#f7b9c4'],
-  npc_icon_009: [people.partner2, '#c3d4f2'],
-  npc_icon_010: [people.partner3, '#e6cfa8'],
-  npc_icon_011: [people.partner5, '#a8dfe6'],
-  npc_icon_012: [people.partner4, '#d3c3ee'],
-  npc_icon_013: [people.mystery, '#7d7aa8'],
-  nztx_001: [people.hero, '#ffd45e'],
-  nztx_002: [{ ...people.hero, hat: 'earflaps', hatColour: '#8d5431', scarf: '#4f74b3', mood: 'happy' }, '#9fd0ee'],
-  nztx_003: [
-    {
-      ...people.hero,
-      top: 'suit',
-      colour: '#2f374c',
-      trim: '#ef6a57',
-      glasses: 'dark',
-      hat: 'crown',
-      hatColour: '#ffc83d',
-    },
-    '#c7a4ec',
-  ],
-};

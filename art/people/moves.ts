@@ -27,7 +27,7 @@ export interface Act extends Play {
 
 const breathing: Pose[] = [{}, { breath: 2.4, tilt: 1.5 }];
 const shivering: Pose[] = Array.from({ length: 12 }, (_, i) => ({ shift: [i % 2 ? 1.8 : -1.8, 0] }));
-const onHip: Hand = { to: [-46, -30], grip: 'fist', turn: -20 };
+export const onHip: Hand = { to: [-46, -30], grip: 'fist', turn: -20 };
 const clasped = {
   near: { to: [30, -66], grip: 'fist', turn: -10 },
   far: { to: [62, -70], grip: 'fist', turn: -30 },

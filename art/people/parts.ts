@@ -20,7 +20,7 @@ export interface Moment extends Play {
 }
 /** Gives '' where there is nothing to show. */
 type Draw = (who: Person, now: Moment) => string;
-export type Part = [bone: string, draw: Draw];
+type Part = [bone: string, draw: Draw];
 
 const feelingOf = (who: Person, now: Moment) => moods[now.mood ?? who.mood];
 const hatOf = (who: Person): Hat | undefined => who.hat && hats[who.hat];

@@ -1,6 +1,6 @@
-import { secretaries } from '#art/people/cast.ts';
 import { type Act, cast } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
+import { secretaries } from '#art/people/secretaries.ts';
 
 const onHip = { to: [-48, -30], grip: 'fist', turn: -20 } as const;
 

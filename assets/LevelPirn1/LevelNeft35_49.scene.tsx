@@ -5,7 +5,7 @@ import { couple, places, twins } from '#levels/find/LevelNeft35_49/places.ts';
 import { lines, title } from '#levels/find/LevelNeft35_49/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, standing, Tray } from './parts/scene.tsx';
+import { clipsIn, Figure, OfficeScene, picturesAt, Spot, standing, Tray } from './parts/scene.tsx';
 
 const Picture = picturesAt({
   ...places,
@@ -78,7 +78,7 @@ export default (
   <OfficeScene
     script={<LevelNeft35_49 />}
     title={title}
-    clips={[...new Set(lines.map(({ name }) => `${own}/${name}`))]}
+    clips={clipsIn(own, lines)}
     answers={[10, 0, 0, 0]}
     scenes={[
       [

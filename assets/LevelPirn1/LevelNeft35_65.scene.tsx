@@ -3,7 +3,7 @@ import { arrival, places, women } from '#levels/find/LevelNeft35_65/places.ts';
 import { lines, props, signs, title } from '#levels/find/LevelNeft35_65/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { actorsOf, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
+import { actorsOf, clipsIn, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt({ ...places, mubu: places.level399_black });
 const own = 'LevelPirn1/LevelNeft35_65';
@@ -65,7 +65,7 @@ export default (
   <OfficeScene
     script={<LevelNeft35_65 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[10, 0, 0, 0]}
     scenes={[
       [

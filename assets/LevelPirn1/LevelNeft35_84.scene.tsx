@@ -5,7 +5,7 @@ import { leads, places, propNames } from '#levels/find/LevelNeft35_84/places.ts'
 import { lines, signs, title } from '#levels/find/LevelNeft35_84/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { actorsOf, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
+import { actorsOf, clipsIn, OfficeScene, picturesAt, Spot, standing, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt({ ...places, '3944_slap3': places['3944_slap2'] });
 const own = 'LevelPirn1/LevelNeft35_84';
@@ -123,7 +123,7 @@ export default (
   <OfficeScene
     script={<LevelNeft35_84 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[10, 0, 0, 0]}
     scenes={[
       [

@@ -1,6 +1,6 @@
 import { at, box, dot, each, flat, fluff, form, line, oval, part, rod, star } from '#art/brush.ts';
 import { cropped, type Figure, markup } from '#art/figure.ts';
-import { jointed, type PartMove } from '#art/jointed/jointed.ts';
+import { grows, jointed, type PartMove } from '#art/jointed/jointed.ts';
 import { explosion } from '#art/jointed/things.ts';
 import { type Act, cast, headIcon, type Look, type SceneSlot, type Shown } from '#art/people/person.ts';
 import { gold, white } from '#art/places/paints.ts';
@@ -111,7 +111,6 @@ const souls = {
 
 const plumage = each(9, i => at(Math.cos(i * 0.7) * 130, Math.sin(i * 0.7) * 110, feather, i * 70));
 const down = form(fluff(0, 0, 320, 260, 14), '#f4f0ff', '', { by: [20, -26], w: 4, lean: '#8f96d0' });
-const grown = (...sizes: number[]): PartMove => ({ scaleX: sizes, scaleY: sizes });
 const swung = (way: number): PartMove => ({
   x: [520, 0, 40, 0, 60, 600].map(x => x * way),
   angle: [40, 0, 10, 0, 10, 50].map(angle => angle * way),
@@ -139,10 +138,10 @@ export default {
   ),
   bump: jointed(
     { flash: { draw: form(star(0, -380, 11, 210, 120, 6), gold, dot(0, -380, 90, '#fff6cf')) } },
-    { idle_1: [0.8, { flash: grown(0.3, 1.15, 1, 1.1, 0.9) }] },
+    { idle_1: [0.8, { flash: grows([0.3, 1.15, 1, 1.1, 0.9]) }] },
   ),
   swap: jointed(souls, { idle_1: [2.2, { his: flight(1, 250), hers: flight(-1, 100) }] }),
-  feathers: jointed({ plumage: { draw: plumage } }, { idle_1: [0.6, { plumage: grown(0.4, 1, 1.2) }] }),
+  feathers: jointed({ plumage: { draw: plumage } }, { idle_1: [0.6, { plumage: grows([0.4, 1, 1.2]) }] }),
   pillows: jointed(
     {
       cloud: { draw: { ...cropped(down).picture, detail: 0.5 }, at: [0, -220] },
@@ -154,7 +153,7 @@ export default {
       idle_1: [
         1.8,
         {
-          cloud: grown(1, 1.1, 1, 1.1, 1, 0),
+          cloud: grows([1, 1.1, 1, 1.1, 1, 0]),
           left: swung(-1),
           right: swung(1),
           his: { ...flight(-1, 250), x: [320, 320, 160, 0, 0] },

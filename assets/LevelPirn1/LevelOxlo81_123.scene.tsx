@@ -7,7 +7,7 @@ import { places, stands } from '#levels/find/LevelOxlo81_123/places.ts';
 import { lines, title } from '#levels/find/LevelOxlo81_123/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, figuresOf, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
+import { clipsIn, Figure, figuresOf, OfficeScene, picturesAt, Spot, Tray } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelOxlo81_123';
@@ -134,7 +134,7 @@ export default (
   <OfficeScene
     script={<LevelOxlo81_123 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[11, 0, 0, 0]}
     scenes={[[room, spots]]}
     tray={

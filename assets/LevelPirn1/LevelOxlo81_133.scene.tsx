@@ -6,7 +6,7 @@ import { leftHalf, places, rightHalf, stands } from '#levels/find/LevelOxlo81_13
 import { lines, title } from '#levels/find/LevelOxlo81_133/words.ts';
 import { Board, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, figuresOf, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { clipsIn, Figure, figuresOf, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelOxlo81_133';
@@ -203,7 +203,7 @@ export default (
   <OfficeScene
     script={<LevelOxlo81_133 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[1, 13, 0, 0]}
     scenes={[clinic, twoLives]}
   >

@@ -5,7 +5,7 @@ import { lines, title } from '#levels/repair/LevelPirn1_40/words.ts';
 import { Confetti } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { ProblemFoot, RoomScene } from './parts/room.tsx';
-import { Figure, figuresOf, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { clipsIn, Figure, figuresOf, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn1_40';
@@ -58,7 +58,7 @@ export default (
   <RoomScene
     script={<LevelPirn1_40 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     room={room}
     foot={<ProblemFoot count={12} piece={card} />}
   />

@@ -1,4 +1,5 @@
 import { at, box, dot, each, flat, form, line, oval, part, rod } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import { type Act, cast, type Look, type Scene } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
 import { leaveToScript, outfits } from '#art/scenes.ts';
@@ -66,7 +67,7 @@ export default {
   nv: couple(
     she,
     {
-      idle: { do: 'idle stern', near: { to: [-46, -30], grip: 'fist', turn: -20 }, far: holding },
+      idle: { do: 'idle stern', near: onHip, far: holding },
       scold: { do: 'angry', far: holding },
       cheer: { do: 'laugh', time: 0.7, lean: 0, far: holding },
     },

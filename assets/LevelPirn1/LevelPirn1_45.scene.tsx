@@ -1,11 +1,11 @@
-import { Particles, Sprite } from '#engine';
+import { Particles } from '#engine';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelPirn1_45 } from '#levels/repair/LevelPirn1_45/LevelPirn1_45.ts';
 import { cast, places } from '#levels/repair/LevelPirn1_45/places.ts';
 import { title } from '#levels/repair/LevelPirn1_45/words.ts';
 import { Confetti } from '#skin';
 import { ProblemFoot, RoomScene } from './parts/room.tsx';
-import { Figure, figuresOf, picturesAt, Spot, TapCue } from './parts/scene.tsx';
+import { Blank, Figure, figuresOf, picturesAt, Spot, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelPirn1_45';
@@ -32,9 +32,7 @@ const drip = (
 // Of two targets that a bundle meets the later wins.
 const room = (
   <Picture name="viewBG" {...whole}>
-    <node name="fadingRoom" {...nodeAt(places.viewBG)}>
-      <Sprite />
-    </node>
+    <Blank name="fadingRoom" {...nodeAt(places.viewBG)} />
     <Picture name="floor_1" />
     <Picture name="floor_2" active={false} />
     <Spot name="bareWall" at={[-375, -440, 120, 120]} />

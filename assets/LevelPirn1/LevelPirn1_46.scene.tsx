@@ -4,7 +4,7 @@ import { LevelPirn1_46 } from '#levels/find/LevelPirn1_46/LevelPirn1_46.ts';
 import { crew, places, spots } from '#levels/find/LevelPirn1_46/places.ts';
 import { answers, title } from '#levels/find/LevelPirn1_46/words.ts';
 import { colors, Text } from '#skin';
-import { Band, Dark, Figure, picturesAt, Spot, Stage } from './parts/scene.tsx';
+import { Band, Blank, Dark, Figure, picturesAt, Spot, Stage } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const pitch = 104;
@@ -52,9 +52,7 @@ const bar = (
       <ScrollView horizontal vertical={false} content="frameLayer" />
       <node name="frameLayer" width={answers.length * pitch} height={124}>
         {answers.map((_, i) => (
-          <node name="frame" x={(i - (answers.length - 1) / 2) * pitch}>
-            <Sprite />
-          </node>
+          <Blank name="frame" x={(i - (answers.length - 1) / 2) * pitch} />
         ))}
       </node>
     </node>
@@ -75,12 +73,8 @@ export default (
       <Mask />
       {map}
     </node>
-    <node name="circleRight" active={false} scale={1.15}>
-      <Sprite />
-    </node>
-    <node name="circleTip" active={false} scale={1.15}>
-      <Sprite />
-    </node>
+    <Blank name="circleRight" active={false} scale={1.15} />
+    <Blank name="circleTip" active={false} scale={1.15} />
     {bar}
   </Stage>
 );

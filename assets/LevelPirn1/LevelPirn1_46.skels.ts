@@ -1,10 +1,11 @@
 import { at } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import { type Act, cast } from '#art/people/person.ts';
 import { bricks, desk, looks, things } from './parts/LevelPirn1_46.ts';
 
 // whatever their faces do, their hands keep the things where the hot spots are
 const sipping = {
-  near: { to: [-46, -30], grip: 'fist', turn: -20 },
+  near: onHip,
   far: { to: [112, -158], from: 'ground', grip: 'give', holds: at(2, -52, things.tea, 0, 1.05) },
 } satisfies Act;
 const filming = { far: { to: [112, -104], grip: 'hold', holds: at(14, -48, things.phone, 8, 1.3) } } satisfies Act;

@@ -6,7 +6,7 @@ import { places, sectionHeight, stairHeight, standing } from '#levels/drama/Leve
 import { lines, moral, task, tips, title } from '#levels/drama/LevelPirn3_25/words.ts';
 import { Steam, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, figuresOf, picturesAt, Spot } from './parts/scene.tsx';
+import { clipsIn, Figure, figuresOf, picturesAt, Spot } from './parts/scene.tsx';
 import { Blocker, StoryScene } from './parts/story.tsx';
 
 type Key = keyof typeof places;
@@ -78,7 +78,7 @@ export default (
   <StoryScene
     script={<LevelPirn3_25 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     steps={tips.length}
     task={task}
     moral={moral}

@@ -5,7 +5,7 @@ import { ankle, brideSpot, couple, groom, lips, places, women } from '#levels/dr
 import { lines, moral, shopSign, task, tips, title } from '#levels/drama/LevelPirn3_34/words.ts';
 import { Confetti, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, picturesAt, SlideCue, Spot, TapCue } from './parts/scene.tsx';
+import { clipsIn, Figure, picturesAt, SlideCue, Spot, TapCue } from './parts/scene.tsx';
 import { StoryScene } from './parts/story.tsx';
 
 const Picture = picturesAt(places);
@@ -17,7 +17,7 @@ export default (
   <StoryScene
     script={<LevelPirn3_34 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     steps={tips.length}
     task={task}
     moral={moral}

@@ -1,11 +1,11 @@
-import { type NodeProps, Sprite } from '#engine';
+import type { NodeProps } from '#engine';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelPirn3_44 } from '#levels/drama/LevelPirn3_44/LevelPirn3_44.ts';
 import { cradled, feetLine, places } from '#levels/drama/LevelPirn3_44/places.ts';
 import { lines, moral, roles, task, things, title } from '#levels/drama/LevelPirn3_44/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { actorsOf, Dark, picturesAt, Spot } from './parts/scene.tsx';
+import { actorsOf, Blank, clipsIn, Dark, picturesAt, Spot } from './parts/scene.tsx';
 import { StoryScene } from './parts/story.tsx';
 
 const Picture = picturesAt(places);
@@ -14,11 +14,7 @@ const own = 'LevelPirn1/LevelPirn3_44';
 const Actor = actorsOf(own);
 
 /** Where one of the things is seen again; the level gives it the picture. */
-const Again = (node: NodeProps) => (
-  <node width={160} height={160} active={false} {...node}>
-    <Sprite />
-  </node>
-);
+const Again = (node: NodeProps) => <Blank width={160} height={160} active={false} {...node} />;
 
 /** What stands in a set has its place from the middle of the screen, like all else. */
 const inSet = { y: -nodeAt(places.level414_map_1).y };
@@ -27,7 +23,7 @@ export default (
   <StoryScene
     script={<LevelPirn3_44 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     steps={things.length}
     task={task}
     moral={moral}

@@ -1,8 +1,9 @@
 import { at, box, each, flat, form, line, oval } from '#art/brush.ts';
 import { animation, type Figure, type Move, rig } from '#art/figure.ts';
+import { onHip } from '#art/people/moves.ts';
 import { type Act, bust, cast } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
-import { cradling, looks, onHip, pendant, robes } from './parts/LevelPirn3_44.ts';
+import { cradling, looks, pendant, robes } from './parts/LevelPirn3_44.ts';
 import { banner, bowl, bun, buns, gold, ingots, mill, parrot, tofu, token } from './parts/LevelPirn3_44Things.ts';
 
 /** Some slots hold the displays of the first of them, under these names. */

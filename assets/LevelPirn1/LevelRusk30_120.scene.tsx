@@ -7,7 +7,7 @@ import { noises, title, verdicts } from '#levels/repair/LevelRusk30_120/words.ts
 import { Btn, Confetti, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { Commit, FillBar, RoomScene } from './parts/room.tsx';
-import { Dark, Figure, picturesAt, Spot, standing, TapCue } from './parts/scene.tsx';
+import { Blank, clipsIn, Dark, Figure, picturesAt, Spot, standing, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelRusk30_120';
@@ -25,12 +25,6 @@ const Crew = ({ who, at, active }: { who: keyof typeof cast; at: Place; active?:
     </Spot>
   );
 };
-/** It shows the picture of the first of its kind. */
-const Second = (node: NodeProps) => (
-  <node {...node}>
-    <Sprite />
-  </node>
-);
 
 const brokenSeat: Place = [-460, 300, 280, 310];
 
@@ -76,11 +70,11 @@ const room = (
     <Picture name="luoSiDao" x={130} y={-376} />
     <Picture name="jiuPing" x={130} y={-530} angle={-22} scale={1.15} />
     <Picture name="beiZi" x={268} y={-556} scale={1.2} />
-    <Second name="beiZi2" {...nodeAt(places.beiZi)} x={392} y={-566} angle={-80} scale={1.2} />
+    <Blank name="beiZi2" {...nodeAt(places.beiZi)} x={392} y={-566} angle={-80} scale={1.2} />
     <Picture name="yanZhao" active={false} />
     <node name="galley" active={false}>
       <Picture name="rou" x={-100} />
-      <Second name="rou2" {...nodeAt(places.rou)} />
+      <Blank name="rou2" {...nodeAt(places.rou)} />
       <Picture name="mian" x={100} />
       <Spot name="boxMaTong" at={[440, 130, 114, 114]} />
       <node name="beiZiMTLayer" />
@@ -108,7 +102,7 @@ export default (
   <RoomScene
     script={<LevelRusk30_120 />}
     title={title}
-    clips={[...Object.keys(verdicts), ...noises].map(clip => `${own}/${clip}`)}
+    clips={clipsIn(own, [...Object.keys(verdicts), ...noises])}
     room={room}
     foot={foot}
   >

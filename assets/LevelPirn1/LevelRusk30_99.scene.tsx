@@ -7,7 +7,7 @@ import { lines, messages, title } from '#levels/find/LevelRusk30_99/words.ts';
 import { AnswerStrip } from '#levels/find/scenes/AnswerStrip.ts';
 import { Board, Burst, colors, Steam, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Band, Dark, Figure, OfficeScene, picturesAt, Spot, TapCue } from './parts/scene.tsx';
+import { Band, Blank, clipsIn, Dark, Figure, OfficeScene, picturesAt, Spot, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelRusk30_99';
@@ -23,9 +23,7 @@ const fridgeFront: Place = [226, -280, 146, 310];
 /** The circle of an answer. That of a thing which is used up lies on the thing, and goes with it. */
 const Mark = ({ answer, ...node }: NodeProps & { answer: number }) => (
   <node name={`box${answer}`} {...node}>
-    <node name="circleTip" scale={0.56}>
-      <Sprite />
-    </node>
+    <Blank name="circleTip" scale={0.56} />
   </node>
 );
 
@@ -182,7 +180,7 @@ export default (
   <OfficeScene
     script={<LevelRusk30_99 />}
     title={title}
-    clips={[...sounds, ...lines.map(({ name }) => name)].map(name => `${own}/${name}`)}
+    clips={clipsIn(own, [...sounds, ...lines])}
     answers={[]}
     foot={foot}
     scenes={[[room, visits, she, things, circles, cues, views]]}

@@ -3,7 +3,7 @@ import { LevelVosk1_192 } from '#levels/find/LevelVosk1_192/LevelVosk1_192.ts';
 import { doorway, places, stands } from '#levels/find/LevelVosk1_192/places.ts';
 import { lines, noises, title } from '#levels/find/LevelVosk1_192/words.ts';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
+import { clipsIn, Figure, OfficeScene, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_192';
@@ -87,7 +87,7 @@ export default (
   <OfficeScene
     script={<LevelVosk1_192 />}
     title={title}
-    clips={[...lines.map(({ name }) => name), ...Object.values(noises)].map(name => `${own}/${name}`)}
+    clips={clipsIn(own, [...lines, ...Object.values(noises)])}
     answers={[8, 0, 0, 0]}
     scenes={[sinking, bathing]}
   >

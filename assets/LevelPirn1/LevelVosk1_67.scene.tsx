@@ -5,7 +5,7 @@ import { cracked, places, seekers } from '#levels/find/LevelVosk1_67/places.ts';
 import { knock, lines, title } from '#levels/find/LevelVosk1_67/words.ts';
 import { Board, Confetti, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, SlideCue, Spot, standing, TapCue } from './parts/scene.tsx';
+import { Blank, clipsIn, Figure, OfficeScene, picturesAt, SlideCue, Spot, standing, TapCue } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_67';
@@ -16,12 +16,6 @@ const within = (parent: Place, place: Place) => {
   const [from, node] = [nodeAt(parent), nodeAt(place)];
   return { ...node, x: node.x - from.x, y: node.y - from.y };
 };
-
-const Book = (node: { name: string; x: number; y: number; angle?: number }) => (
-  <node {...node}>
-    <Sprite />
-  </node>
-);
 
 const stage = [
   <Picture name="chamber" />,
@@ -37,8 +31,8 @@ const stage = [
   <Picture name="girl_2" active={false} />,
   <Picture name="beizi_1" />,
   <Picture name="cabinet_1" />,
-  <Book name="book_1" x={-300} y={390} />,
-  <Book name="book_2" x={-292} y={411} angle={5} />,
+  <Blank name="book_1" x={-300} y={390} />,
+  <Blank name="book_2" x={-292} y={411} angle={5} />,
   <Picture name="cabinet_2" active={false}>
     <Figure name="guiZiAnGe" skeleton={`${own}/panel`} {...within(places.cabinet_2, cracked.panel)} />
     <Picture name="girl_4" {...within(places.cabinet_2, places.girl_4)} />
@@ -86,9 +80,7 @@ const strip = [
         {Array.from({ length: 10 }, () => (
           <Board kind="dark" name="slot" width={90} height={90}>
             <Text look="light" size={40} opacity={70} text="?" />
-            <node name="iconSpr">
-              <Sprite />
-            </node>
+            <Blank name="iconSpr" />
             <Text name="frameName" look="sign" size={22} y={-34} />
           </Board>
         ))}
@@ -103,7 +95,7 @@ export default (
   <OfficeScene
     script={<LevelVosk1_67 />}
     title={title}
-    clips={[...lines.map(({ name }) => name), knock].map(name => `${own}/${name}`)}
+    clips={clipsIn(own, [...lines, knock])}
     answers={[10, 0, 0, 0]}
     scenes={[stage]}
     tray={strip}

@@ -4,7 +4,7 @@ import { door, places, stands } from '#levels/find/LevelVosk2_25/places.ts';
 import { lines, task, title } from '#levels/find/LevelVosk2_25/words.ts';
 import { Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { actorsOf, Figure, OfficeScene, picturesAt, Spot, Tray, TrayNote } from './parts/scene.tsx';
+import { actorsOf, clipsIn, Figure, OfficeScene, picturesAt, Spot, Tray, TrayNote } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_25';
@@ -86,7 +86,7 @@ export default (
   <OfficeScene
     script={<LevelVosk2_25 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[11, 0, 0, 0]}
     scenes={[[room, spots]]}
     tray={[

@@ -3,7 +3,7 @@ import { LevelVosk2_5 } from '#levels/find/LevelVosk2_5/LevelVosk2_5.ts';
 import { bough, link, places, stands, sunClimb } from '#levels/find/LevelVosk2_5/places.ts';
 import { lines, title } from '#levels/find/LevelVosk2_5/words.ts';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, Spot, standing } from './parts/scene.tsx';
+import { clipsIn, Figure, OfficeScene, picturesAt, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_5';
@@ -80,7 +80,7 @@ export default (
   <OfficeScene
     script={<LevelVosk2_5 />}
     title={title}
-    clips={[...new Set(lines.map(({ name }) => `${own}/${name}`))]}
+    clips={clipsIn(own, lines)}
     answers={[11, 0, 0, 0]}
     scenes={[stranded, saved]}
   >

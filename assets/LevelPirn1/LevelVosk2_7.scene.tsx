@@ -5,7 +5,7 @@ import { couple, hearth, places } from '#levels/find/LevelVosk2_7/places.ts';
 import { lines, title } from '#levels/find/LevelVosk2_7/words.ts';
 import { Steam } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, Pile, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
+import { clipsIn, Figure, OfficeScene, Pile, picturesAt, SlideCue, Spot, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_7';
@@ -138,7 +138,7 @@ export default (
   <OfficeScene
     script={<LevelVosk2_7 />}
     title={title}
-    clips={lines.map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, lines)}
     answers={[14, 0, 0, 0]}
     scenes={[[room, spots, slides]]}
     tray={<Pile top={<Picture name="money" y={20} />}>{notes}</Pile>}

@@ -1,11 +1,11 @@
-import { Mask, Particles, Sprite } from '#engine';
+import { Mask, Particles } from '#engine';
 import { nodeAt } from '#levels/base/picture/places.ts';
 import { LevelVosk2_8 } from '#levels/find/LevelVosk2_8/LevelVosk2_8.ts';
 import { glass, mother, places, she, thermometer } from '#levels/find/LevelVosk2_8/places.ts';
 import { boom, lines, pairs, prompt, title, warmSides } from '#levels/find/LevelVosk2_8/words.ts';
 import { Btn, Snow, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, picturesAt, standing } from './parts/scene.tsx';
+import { Blank, clipsIn, Figure, OfficeScene, picturesAt, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_8';
@@ -52,9 +52,7 @@ const room = [
   <Figure name="skeWoman" skeleton={`${own}/mother`} {...standing(mother)} />,
   <Figure name="skeWoman2" skeleton={`${own}/indoors`} {...standing(she)} />,
   ['bags_1_2', 'bags_2_2'].map(name => (
-    <node name={name} x={-84} y={-462} width={200} height={200} scale={0.64} active={false}>
-      <Sprite />
-    </node>
+    <Blank name={name} x={-84} y={-462} width={200} height={200} scale={0.64} active={false} />
   )),
   <Figure name="skeSmoke" skeleton={`${own}/smoke`} animation="play" y={-200} scale={2.2} active={false} />,
   <node name="selectList">{choices}</node>,
@@ -76,7 +74,7 @@ export default (
   <OfficeScene
     script={<LevelVosk2_8 />}
     title={title}
-    clips={[...lines, boom].map(({ name }) => `${own}/${name}`)}
+    clips={clipsIn(own, [...lines, boom])}
     answers={[7, 0, 0, 0]}
     scenes={[room, square]}
     tray={<Text name="testNode" look="light" size={30} y={-2} text={prompt} />}

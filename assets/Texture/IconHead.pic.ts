@@ -1,4 +1,4 @@
-import { heads } from '#art/people/cast.ts';
+import { heads } from '#art/people/heads.ts';
 import { headIcon } from '#art/people/person.ts';
 
 export default Object.fromEntries(

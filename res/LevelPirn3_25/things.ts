@@ -93,7 +93,7 @@ const vine = (x: number, y: number, waves: number) => {
 };
 
 /** 120 high on 0, 0; its label shows what it does. */
-export const bottle = [
+const bottle = [
   part(box(-7, -116, 14, 26, 2), '#ffc83d') + part('M-26 -124h38q6 0 6 6v6h-44Z', '#ffc83d'),
   form(
     'M-14 -94h28v8C40 -80 40 -60 38 -12Q38 0 26 0H-26Q-38 0 -38 -12C-40 -60 -40 -80 -14 -86Z',

@@ -1,5 +1,5 @@
 import { outlined } from '#art/figure.ts';
-import { heads } from '#art/people/cast.ts';
+import { heads } from '#art/people/heads.ts';
 import { type Act, cast, waistUp } from '#art/people/person.ts';
 import { records } from '../../../src/data/rows.ts';
 import { StoryTalkConfig, type TalkMood } from '../../../src/data/StoryTalkConfig.ts';

@@ -1,6 +1,6 @@
 import { at, clip, dot, form, line, oval } from '#art/brush.ts';
-import { secretaries } from '#art/people/cast.ts';
 import { headIcon } from '#art/people/person.ts';
+import { secretaries } from '#art/people/secretaries.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 
 const face = headIcon(Object.values(secretaries)[0], '#ffd2c0');

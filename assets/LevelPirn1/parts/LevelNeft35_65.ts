@@ -1,5 +1,7 @@
 // What the figures and the pictures of office 5 share: the two women, and the props that they come to hold.
+
 import { at, box, dot, each, fill, flat, form, line, oval, part, rod, sparkle } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import type { Act, Look } from '#art/people/person.ts';
 import { gold, steel, white } from '#art/places/paints.ts';
 
@@ -26,7 +28,7 @@ export const miss = {
 export const posing: Act = {
   lean: -4,
   tilt: -6,
-  near: { to: [-46, -30], grip: 'fist', turn: -20 },
+  near: onHip,
   far: { to: [88, -84], grip: 'give' },
 };
 

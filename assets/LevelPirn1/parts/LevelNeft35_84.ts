@@ -1,6 +1,8 @@
 // What the figures and the pictures of office 18 share: the cast, and the props that they come to hold.
+
 import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, rod, sparkle } from '#art/brush.ts';
 import { blossom } from '#art/people/hair.ts';
+import { onHip } from '#art/people/moves.ts';
 import type { Act, Look } from '#art/people/person.ts';
 import { gold, white } from '#art/places/paints.ts';
 import { note } from '#art/things/money.ts';
@@ -72,7 +74,7 @@ export const commanding: Act = {
   lean: -4,
   tilt: -3,
   feet: [[-14], [16]],
-  near: { to: [-46, -30], grip: 'fist', turn: -20 },
+  near: onHip,
   far: { to: [88, -26], grip: 'hold' },
 };
 

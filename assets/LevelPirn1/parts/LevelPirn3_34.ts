@@ -1,7 +1,7 @@
 // What the figures and the pictures of office 15 share: the couple, and the things that remind him of her.
 import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, rod } from '#art/brush.ts';
 import { gold } from '#art/people/face.ts';
-import { plays } from '#art/people/moves.ts';
+import { onHip, plays } from '#art/people/moves.ts';
 import { type Act, cast } from '#art/people/person.ts';
 
 export const red = '#e02c34';
@@ -91,7 +91,6 @@ const rosette = (x: number, y: number) =>
 
 /** His feet and his head stay where they are: what can be stretched begins there. */
 const planted: Act = { feet: [[-34], [46]], hip: [0, 0], lean: 0, tilt: 0 };
-const onHip = { to: [-46, -30], grip: 'fist', turn: -20 } as const;
 const inHand = (thing: string, y = -44) => at(12, y, thing, 0, 0.85);
 
 // biome-ignore format: a pose on few lines

@@ -18,7 +18,6 @@ export const looks = {
     mood: 'sly' },
 } satisfies Record<string, Look>;
 
-export const onHip = { to: [-46, -30], grip: 'fist', turn: -20 } satisfies Act['near'];
 export const cradling = { near: { to: [44, -40], grip: 'give' }, far: { to: [104, -50], grip: 'give' } } satisfies Act;
 
 /** The true prince has always worn it. */

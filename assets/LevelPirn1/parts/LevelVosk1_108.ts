@@ -1,5 +1,7 @@
 // What the figures and the pictures of office 21 share.
+
 import { at, dot, each, flat, fluff, form, line, oval, part, rod, shade } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import type { Act, Look } from '#art/people/person.ts';
 
 export const [gold, red, lacquer, straw] = ['#ffc83d', '#e2302c', '#a82420', '#dcb868'];
@@ -92,7 +94,7 @@ export const acts = {
   sweeping: {
     mood: 'stern',
     gaze: [-5, 0],
-    near: { to: [-46, -30], grip: 'fist', turn: -20 },
+    near: onHip,
     far: { to: [88, -62], grip: 'fist', holds: broom },
   },
 } satisfies Record<string, Act>;

@@ -1,4 +1,5 @@
 // What the figures and the pictures of office 17 share.
+
 import {
   at,
   box,
@@ -17,6 +18,7 @@ import {
   rod,
   spot,
 } from '#art/brush.ts';
+import { onHip } from '#art/people/moves.ts';
 import type { Act, Look } from '#art/people/person.ts';
 
 export const [gold, vermilion, jade, gloom, plaster] = ['#ffc83d', '#dc3a28', '#2fa58a', '#2e1630', '#f6e3bc'];
@@ -52,7 +54,7 @@ export const matron: Look = {
 
 /** Her hand stays where the hammer is picked up, whatever else she does. */
 export const armed = {
-  near: { to: [-46, -30], grip: 'fist', turn: -20 },
+  near: onHip,
   far: { to: [96, -116], from: 'ground', grip: 'fist' },
 } satisfies Act;
 

@@ -170,6 +170,18 @@ export const TrayNote = ({ text, x = -262, name }: { text?: string; x?: number; 
   <Text name={name} look="light" size={28} lineHeight={34} x={x} y={-2} text={text} />
 );
 
+/** The paths of a scene's own clips: those of its lines, and noises by their names. */
+export const clipsIn = (own: string, clips: readonly (string | { name: string })[]): string[] => [
+  ...new Set(clips.map(clip => `${own}/${typeof clip === 'string' ? clip : clip.name}`)),
+];
+
+/** It has no row in the table of places; the level gives it its picture. */
+export const Blank = (node: NodeProps): Element => (
+  <node {...node}>
+    <Sprite />
+  </node>
+);
+
 /** For a scene's table of places: `<Picture name="bed_1" />` lies where it was drawn, and the level gives it its picture. */
 export const picturesAt =
   <Key extends string>(places: Record<Key, Place>) =>

@@ -16,7 +16,7 @@ const show = async (path: string) => {
   });
   await run(0.5);
 };
-const press = async (button: string, typed: string) => {
+const typeAndTap = async (button: string, typed: string) => {
   find('EditBox')!.getComponent(EditBox)!.type(typed);
   tap(button);
   await run(0.2);
@@ -50,7 +50,7 @@ test('with chapters a level in range is entered, and stays chosen', async () => 
     getCurrentGameLastLevel: () => 4,
   });
   await show('~unused/Prefab/_Chapter_Test_Layer');
-  for (const typed of ['', '31', '30', '']) await press('Button', typed);
+  for (const typed of ['', '31', '30', '']) await typeAndTap('Button', typed);
   expect([text('Label_3'), load.mock.calls.flat()]).toEqual(['大关名字：雪夜', [1, 30, 30]]);
   expect(toast).toHaveBeenCalledWith('请输入[1, 30]之间的数字');
 });

@@ -7,7 +7,7 @@ import { Debug2DUtils } from './DebugUtils.ts';
 
 test('the tabs show their switches, and the strategy that is set is told at the next opening', async () => {
   const game = await playHall({ task: 13 });
-  const press = async (...captions: string[]) => {
+  const tapCaptions = async (...captions: string[]) => {
     for (const words of captions) {
       touch.tap(caption(words, 'DebugView'));
       await game.run(0.2);
@@ -20,17 +20,17 @@ test('the tabs show their switches, and the strategy that is set is told at the 
       .filter(label => label.node.activeInHierarchy).length;
   qel.PopupLemb.show(ViewInfo.DebugView);
   await game.run(0.6);
-  await press('设为测试人员', 'sdk');
+  await tapCaptions('设为测试人员', 'sdk');
   expect([DaskUtils.isTester(), shown(), game.text('TorvaShieldLog')]).toEqual([true, 0, '激进']);
-  await press('广告');
+  await tapCaptions('广告');
   expect(shown()).toBe(5);
-  await press('其他', '强行设置成保守区');
+  await tapCaptions('其他', '强行设置成保守区');
   await game.tap('DebugView/btnClose');
   await game.run(0.6);
   qel.PopupLemb.show(ViewInfo.DebugView, null, { sttg: new ViewDisplaySttgRightNow() });
   await game.run(0.3);
   expect(game.text('TorvaShieldLog')).toBe('保守');
-  await press('数据', '清缓存');
+  await tapCaptions('数据', '清缓存');
   expect(DaskUtils.isTester()).toBe(false);
 });
 

@@ -10,7 +10,7 @@ import { startService } from '../../../tests/hosts/service.ts';
 import { currentLevel, enterLevel } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall, playLevel, restart, startHall, until } from '../../../tests/play.ts';
-import { text } from '../../../tests/player.ts';
+import { press, text } from '../../../tests/player.ts';
 import { hearToasts } from '../../../tests/toasts.ts';
 import type { EditionName } from '../../host/editions/list.ts';
 
@@ -23,7 +23,6 @@ const launch = async (name: EditionName, answers: Fields = {}) => {
   Object.assign(fake.answers, { checkScene: { isExist: true }, ...answers });
   const game = await playEdition(name, { fake, page: { [name.slice(0, 2)]: fake.host }, point });
   await game.reachHall();
-  const press = (path: string) => game.tap(path).then(() => game.run(0.5));
   /** Records for so long, and lets the host hand over the clip. */
   const record = async (seconds: number, clip: Fields = { videoPath: 'clip' }) => {
     qel.RecordScreenLemb.startRecordVideo();
@@ -32,7 +31,7 @@ const launch = async (name: EditionName, answers: Fields = {}) => {
     fake.emit('recorderStop', clip);
     await game.run(0.5);
   };
-  return { game, fake, press, record, toasts: hearToasts() };
+  return { game, fake, record, toasts: hearToasts() };
 };
 
 test('on the plain page a share pays once a day, also over a restart', async () => {
@@ -72,7 +71,7 @@ test('on TT a level records itself and takes no picture', async () => {
 });
 
 test('a clip is offered when it is long enough, and paid when the host has shared it', async () => {
-  const { game, fake, press, record, toasts } = await launch('tt');
+  const { game, fake, record, toasts } = await launch('tt');
   await record(4);
   expect([toasts(), game.isShown('ShareView')]).toEqual([['录屏时间不能低于 5 秒，请重新录屏,'], false]);
 
@@ -93,7 +92,7 @@ test('a clip is offered when it is long enough, and paid when the host has share
 
 test('without a clip nothing is offered or shared', async () => {
   expectErrors('录屏失败', 'getVideoPath() == null');
-  const { game, fake, press, record, toasts } = await launch('tt');
+  const { game, fake, record, toasts } = await launch('tt');
   await record(6, {});
   expect([game.isShown('ShareView'), qel.RecordScreenLemb.stopRecordVideo()]).toEqual([false, false]);
   qel.PopupLemb.show(ViewInfo.ShareView);
@@ -133,7 +132,7 @@ test('a start that must wait begins instead of the offer, and its label stops at
 });
 
 test('on TT the welfare leads to the sidebar, and pays who comes back from it', async () => {
-  const { game, fake, press } = await launch('tt');
+  const { game, fake } = await launch('tt');
   const shown = () => ['btnEnterSidebar', 'btnFetch', 'btnNoFetch', 'nodeTT', 'nodeMUVO'].filter(game.isShown);
   await press('btnWelfare');
   expect([shown(), game.text('WelfareView/labMoney')]).toEqual([['btnEnterSidebar', 'nodeTT'], '5万']);
@@ -169,7 +168,7 @@ test.for([
   ['ks_lunor', 'nodeLUNOR'],
   ['ks_pesk', 'nodePESK'],
 ] as const)("%s shows its own host's steps, and pays there", async ([name, steps]) => {
-  const { game, fake, press } = await launch(name, { system: { version: '13.0.0' } });
+  const { game, fake } = await launch(name, { system: { version: '13.0.0' } });
   fake.emit('Show', { from: 'sidebar_miniprogram' });
   await press('btnWelfare');
   expect(game.isShown(`WelfareKsView/${steps}`)).toBe(true);
@@ -198,7 +197,7 @@ test('KS pays only who came from its sidebar, and offers the others its list', a
 
 test('a shortcut is paid once, and only when the host has made it', async () => {
   expectErrors('addShortcut');
-  const { game, fake, press } = await launch('tt', { system: { appName: 'Douyin' } });
+  const { game, fake } = await launch('tt', { system: { appName: 'Douyin' } });
   game.find('nodeAddDestop')!.active = true;
   const purse: number[] = [];
   for (const refusals of [{ addShortcut: {} }, {}, {}]) {

@@ -9,7 +9,7 @@ import { spendFingers } from '../mixins/gestures/touches.ts';
 import { LevelPirnViewBaseFS } from './LevelPirnViewBaseFS.ts';
 
 /** As a scene's words have it; `bubble` is the name of a node. */
-export interface StoryLine {
+interface StoryLine {
   key: string;
   name: string;
   bubbleText: string;

@@ -27,7 +27,7 @@ const model = () => currentBoard().VeRuvArGame;
 const spares = () => model().topHoleMgr.nails;
 const locks = () => model().boxes.map(box => box.isLock());
 const videos = () => vi.mocked(qel.AdLemb.requireShowVideoAd).mock.calls.length;
-const press = async (button: string) => {
+const waitAndTap = async (button: string) => {
   await run(0.5);
   await game.tap(button);
 };
@@ -55,13 +55,13 @@ test('from the door to a win, its prestige, the next board and back', async () =
   const [first, prestige] = [qel.LevelGameMgr.getLevelName(), qel.IQMgr.getIQ()];
   const wins = qel.GraduateSchoolMgr.getPassCount();
   await playBoard();
-  await press('btnNext');
+  await waitAndTap('btnNext');
   expect([qel.IQMgr.getIQ() - prestige, qel.GraduateSchoolMgr.getPassCount()]).toEqual([1, wins + 1]);
   await run(1);
   await untilDealt();
   expect(qel.LevelGameMgr.getLevelName()).not.toBe(first);
   expect(ResUtils[first]).not.toBe(ResUtils[qel.LevelGameMgr.getLevelName()]);
-  await press('LevelTopBarSolt/btnClose');
+  await waitAndTap('LevelTopBarSolt/btnClose');
   await until(() => isShown('HallRichView'));
 });
 
@@ -120,18 +120,18 @@ test('revives open the locks from the left and then clear the row; who says no h
     [false, false, false, false],
   ]) {
     expect(text('MiniGameRevivePnl/labDesc')).toBe('复活并解锁一个盒子');
-    await press('btnAd');
+    await waitAndTap('btnAd');
     await run(1.5);
     expect(locks()).toEqual(left);
     await spare(1);
   }
   expect(text('MiniGameRevivePnl/labDesc')).toBe('复活并清除当前的螺丝');
-  await press('btnAd');
+  await waitAndTap('btnAd');
   await run(1);
   expect([spares().length, model().topHideHoleMgr.nails.length]).toEqual([0, 5]);
   await spare(5);
-  await press('MiniGameRevivePnl/btnClose');
-  await press('btnReplace');
+  await waitAndTap('MiniGameRevivePnl/btnClose');
+  await waitAndTap('btnReplace');
   await run(1);
   expect((await untilDealt()).VeRuvArGame.topHoleMgr.nails).toEqual([]);
 });
@@ -173,9 +173,9 @@ test('a lock opens once, however many videos end for it', async () => {
 test('holes are added up to seven, and an empty row is not worth a video', async () => {
   await enterBoard(2);
   const toast = vi.spyOn(TipsUtils, 'showTips');
-  await press('btnRemoveNail');
+  await waitAndTap('btnRemoveNail');
   expect([toast.mock.lastCall![0], videos()]).toEqual(['孔位上没有螺丝，别浪费哦', 0]);
-  for (const _ of [1, 2]) await press('btnAddHole');
+  for (const _ of [1, 2]) await waitAndTap('btnAddHole');
   expect([model().topHoleMgr.getHoleList().length, isShown('btnAddHole')]).toEqual([7, false]);
 });
 
@@ -186,7 +186,7 @@ test('broken glass takes one plank, is not spent on one that is gone, and the bo
   const [moved] = freeScrews().filter(nail => !fitsBox(nail) && nail.block.nailMgr.getNailList().length === 1);
   tapScrew(moved);
   await until(() => moved.block.isDestory);
-  for (const _ of [1, 2]) await press('btnBrokenGlass');
+  for (const _ of [1, 2]) await waitAndTap('btnBrokenGlass');
   expect([toast.mock.lastCall![0], videos()]).toEqual(['还有未使用的碎玻璃次数', 1]);
   tapScrew(moved);
   expect([model().blocks.length, isShown('labBtnDesc')]).toEqual([planks, true]);
@@ -202,7 +202,7 @@ test('the last three screws of a colour stay where their plank broke, and can be
   await enterBoard(1);
   const [nail] = model().blocks[2].nailMgr.getNailList();
   const before = nail.node.worldPosition;
-  await press('btnBrokenGlass');
+  await waitAndTap('btnBrokenGlass');
   tapScrew(nail);
   await run(1);
   expect([nail.block.node.isValid, nail.node.worldPosition]).toEqual([

@@ -5,6 +5,7 @@ import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsByKey } from '../../mixins/tips/written.ts';
 import { type Offer, StoryLevel } from '../StoryLevel.ts';
 import { places, sectionHeight, stairHeight } from './places.ts';
 import { hints, lines, tips } from './words.ts';
@@ -21,10 +22,8 @@ export class LevelPirn3_25 extends WithNodes('LevelPirn3_25', StoryLevel) {
   #start!: Point;
 
   createTips(): StepTips {
-    return Object.fromEntries([
-      ...tips.map(([key, tips], i) => [key, { tips, showIdx: i + 1 }]),
-      ...Object.entries(hints).map(([key, tips]) => [key, { tips }]),
-    ]);
+    const steps = tips.map(([key, tips], i) => [key, { tips, showIdx: i + 1 }]);
+    return { ...Object.fromEntries(steps), ...tipsByKey(hints) };
   }
   initDataMember(): void {
     super.initDataMember();
@@ -75,7 +74,7 @@ export class LevelPirn3_25 extends WithNodes('LevelPirn3_25', StoryLevel) {
     const fromSlots = (owner: Node, slots: string[], without = -1, within = 0) => (isHeld: boolean) =>
       figures.changeArrSoltDisplayIndex(owner, slots, isHeld ? without : within);
     const lift = (isHeld: boolean) =>
-      isHeld ? figures.playOnceX(man1, 'play', () => figures.playLoopX(man1, 'idle_2')) : figures.playLoopX(man1, 'idle');
+      isHeld ? figures.interject(man1, 'play', 1, 'idle_2') : figures.playLoopX(man1, 'idle');
     const unpeg = (isHeld: boolean) => {
       this.level89_clothes_2_ok.active = isHeld;
       this.level89_clothes_2.active = !isHeld;

@@ -154,8 +154,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL3
     const { level: the } = this;
     const thank = (figure: Node, { active: isPoor }: Node) => {
       const outfit = isPoor ? 1 : 2;
-      if (figure.active)
-        the.DBW.playOnceXByCountCb(figure, `thanks_${outfit}`, 3, () => this.playLoopX(figure, `idle_${outfit}`));
+      if (figure.active) this.interject(figure, `thanks_${outfit}`, 3, `idle_${outfit}`);
     };
     thank(the['2878_man_ske'], the.box_yeye);
     thank(the['2879_woman_ske'], the.box_nainai);

@@ -75,9 +75,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
     const isGood = this.checkIsFuture(handle);
     if (isGood) puffAt(puff, touch.current);
     const outfit = this.getV('woman') ? '_2' : '_1';
-    this.DBW.playOnceXByCountCb(skeNv1, `${isGood ? 'cheer' : 'scold'}${outfit}`, 3, () =>
-      this.playLoopX(skeNv1, `idle${outfit}`),
-    );
+    this.interject(skeNv1, `${isGood ? 'cheer' : 'scold'}${outfit}`, 3, `idle${outfit}`);
     bounce(skeNan1);
   }
 

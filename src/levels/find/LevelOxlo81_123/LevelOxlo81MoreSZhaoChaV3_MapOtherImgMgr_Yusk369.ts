@@ -46,7 +46,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30
     level.shiftLight(level.duskLight, level.dayLight);
     const she = level.nv_2.active ? level.nv_2 : level.nv_1;
     if (level.isAllComplete()) this.playLoopX(she, 'happy');
-    else level.DBW.playOnceXByCountCb(she, 'thanks', 3, () => this.playLoopX(she, 'idle'));
+    else this.interject(she, 'thanks', 3);
   }
 
   oneSceneFullCb(scene: number, isLast: boolean): void {

@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 as Script } from './LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369.ts';
@@ -19,7 +20,7 @@ export class LevelOxlo81_123 extends WithNodes('LevelOxlo81_123', LevelVosk1More
   static resUtils = officePictures('LevelOxlo81_123', places);
 
   createTips(): StepTips {
-    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), '-1': { tips: misdirect } };
+    return tipsAndHints(tips, [misdirect]);
   }
   createDaAnCfg(): Answers {
     return [Object.fromEntries(spots.map((nodeName, key) => [key, { nodeName, tipsKey: `${key + 1}` }])), {}, {}, {}];

@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 as Script } from './LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110.ts';
@@ -21,7 +22,7 @@ export class LevelOxlo81_133 extends WithNodes('LevelOxlo81_133', LevelVosk1More
   static resUtils = officePictures('LevelOxlo81_133', places);
 
   createTips(): StepTips {
-    return { ...Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }])), '-1': { tips: misdirect } };
+    return tipsAndHints(tips, [misdirect]);
   }
   createDaAnCfg(): Answers {
     const answers = spots.map((nodeName, key) => [key, { nodeName, soundID: '-1', tipsKey: `${key + 1}` }]);

@@ -89,8 +89,7 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk329 extends LevelQEL30M
     this.autoShowRightCircleByS1(`${index}`);
     level.checkFail();
     if (level.isAllComplete()) this.playLoopX(level.skeGirl, 'cheer');
-    else if (level.skeGirlBox.active)
-      this.playOnceX(level.skeGirl, 'pleased', () => this.playLoopX(level.skeGirl, 'stuck'));
+    else if (level.skeGirlBox.active) this.interject(level.skeGirl, 'pleased', 1, 'stuck');
   }
 
   #shout(): void {

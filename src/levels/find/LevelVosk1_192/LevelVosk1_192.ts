@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsByKey } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk329 as Script } from './LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk329.ts';
@@ -13,7 +14,7 @@ export class LevelVosk1_192 extends WithNodes('LevelVosk1_192', LevelVosk1MoreSZ
   static resUtils = officePictures('LevelVosk1_192', places);
 
   createTips(): StepTips {
-    return Object.fromEntries(Object.entries(tips).map(([key, tips]) => [key, { tips }]));
+    return tipsByKey(tips);
   }
   createDaAnCfg(): Answers {
     return [Object.fromEntries(Object.keys(tips).map(tipsKey => [+tipsKey - 1, { tipsKey }])), {}, {}, {}];

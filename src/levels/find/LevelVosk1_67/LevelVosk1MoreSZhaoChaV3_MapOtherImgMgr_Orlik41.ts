@@ -89,7 +89,7 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 extends LevelQEL30M
     });
   }
   #act(seeker: Node, animation: string): void {
-    this.playOnceX(seeker, animation, () => this.playLoopX(seeker, 'idle'));
+    this.interject(seeker, animation, 1);
   }
 
   #bindHammer(): void {
@@ -139,7 +139,7 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 extends LevelQEL30M
     });
   }
   #breakOpen(figure: Node, maid: Node, key: string): void {
-    this.playOnceX(figure, 'play', () => this.playLoopX(figure, 'idle_2'));
+    this.interject(figure, 'play', 1, 'idle_2');
     this.#act(this.level.man, 'startled');
     this.#offer(maid, key, () => {
       hide(maid);

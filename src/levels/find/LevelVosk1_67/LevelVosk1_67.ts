@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { PictureEntry } from '../../mixins/nodes/PictureSetters.ts';
+import { shortAndLong } from '../../mixins/tips/written.ts';
 import {
   type Flights,
   LevelVosk1MoreSZhaoChaV3_Parent_forScroll,
@@ -23,7 +24,7 @@ const finds = [
 /** Office 17: on a stage, a steward and a matron seek 123 maids who hide from the roll call. */
 export class LevelVosk1_67 extends WithNodes('LevelVosk1_67', LevelVosk1MoreSZhaoChaV3_Parent_forScroll) {
   static resUtils = officePictures('LevelVosk1_67', places);
-  static textData = { tips: [tips.slice(0, 3).join('\n'), tips.join('\n')] };
+  static textData = { tips: shortAndLong(tips) };
 
   createDaAnCfg(): Answers {
     const answers = finds.map(([key, price]) => [

@@ -11,7 +11,7 @@ export const tips = [
   '把锤子拖到裂开的墙上，再点宫女。',
   '点开箱子，再点里面的宫女。',
   '把锤子拖到空衣柜的暗格上，再点宫女。',
-].map((tip, i) => `${i + 1}、${tip}`);
+];
 
 /** The steward speaks them all, by the answer's key. One line each: a second would cover the hiding places. */
 export const lines = [

@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2 } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416 as Script } from './LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416.ts';
@@ -13,7 +14,7 @@ export class LevelVosk2_25 extends WithNodes('LevelVosk2_25', LevelVosk1MoreSZha
   static resUtils = officePictures('LevelVosk2_25', places);
 
   createTips(): StepTips {
-    return Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }]));
+    return tipsAndHints(tips);
   }
   createDaAnCfg(): Answers {
     // the door, which is last, has no line of its own

@@ -82,12 +82,10 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83 extends LevelQEL30M
   #react(answer: string): void {
     const { level } = this;
     const { skeMan, skeWoman } = level;
-    const briefly = (figure: Node, move: string, rest: string) =>
-      this.playOnceX(figure, move, () => this.playLoopX(figure, rest));
     if (level.isAllComplete()) this.playLoopX(skeWoman, 'thanks');
-    else briefly(skeWoman, 'thanks', 'idle');
+    else this.interject(skeWoman, 'thanks', 1);
     if (level.getItemIsComplete(hisClothes)) this.playLoopX(skeMan, 'idle');
-    else briefly(skeMan, hisClothes.includes(answer) ? 'startled' : 'pleased', 'anxious');
+    else this.interject(skeMan, hisClothes.includes(answer) ? 'startled' : 'pleased', 1, 'anxious');
   }
 
   #pullUp(): void {

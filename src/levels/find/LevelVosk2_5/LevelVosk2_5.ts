@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsByKey } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2 } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83 as Script } from './LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83.ts';
@@ -13,7 +14,7 @@ export class LevelVosk2_5 extends WithNodes('LevelVosk2_5', LevelVosk1MoreSZhaoC
   static resUtils = officePictures('LevelVosk2_5', places);
 
   createTips(): StepTips {
-    return Object.fromEntries(Object.entries(tips).map(([key, tips]) => [key, { tips }]));
+    return tipsByKey(tips);
   }
   createDaAnCfg(): Answers {
     const answers = Object.keys(tips).map(tipsKey => [+tipsKey - 1, { soundID: `${+tipsKey - 1}`, tipsKey }]);

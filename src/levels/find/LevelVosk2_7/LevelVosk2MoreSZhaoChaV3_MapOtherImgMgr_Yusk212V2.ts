@@ -58,11 +58,11 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk212V2 extends PileScrip
   }
 
   protected react(answer: number): void {
-    const { skeMan, man, skeWoman, coldLight, warmLight, DBW } = this.level;
+    const { skeMan, man, skeWoman, coldLight, warmLight } = this.level;
     this.level.shiftLight(coldLight, warmLight);
     if (answer === 4) return;
     const thank = (figure: Node, times: number, outfit = '') =>
-      DBW.playOnceXByCountCb(figure, `thanks${outfit}`, times, () => DBW.playLoopX(figure, `idle${outfit}`));
+      this.interject(figure, `thanks${outfit}`, times, `idle${outfit}`);
     thank(skeWoman, 4, this.level.getItemIsComplete(['4']) ? '_2' : '');
     if (skeMan.active) thank(skeMan, 1);
     else bounce(man);

@@ -2,6 +2,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk212V2 as Script } from './LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk212V2.ts';
@@ -15,7 +16,7 @@ export class LevelVosk2_7 extends WithNodes('LevelVosk2_7', LevelVosk1MoreSZhaoC
   static resUtils = officePictures('LevelVosk2_7', places);
 
   createTips(): StepTips {
-    return Object.fromEntries(tips.map((tips, i) => [i + 1, { tips }]));
+    return tipsAndHints(tips);
   }
   createDaAnCfg(): Answers {
     const answers = tipOfAnswer.map((tip, key) => [key, { soundID: `${key}`, tipsKey: `${tip}` }]);

@@ -38,7 +38,7 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_361 extends LevelQEL30MoreS
     const [left, right] = pair.children;
     // pale for as long as they take no tap
     Object.assign(pair, { active: true, opacity: 130 });
-    this.playOnceX(level.skeWoman, 'play', () => this.playLoopX(level.skeWoman, 'idle'));
+    this.interject(level.skeWoman, 'play', 1);
     level.sayById('xuan');
     const ask = () => {
       this.#isAsking = true;

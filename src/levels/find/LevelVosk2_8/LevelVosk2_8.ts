@@ -4,6 +4,7 @@ import { officePictures } from '../../base/picture/officePictures.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_autoPlay } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_autoPlay.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2 } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2.ts';
 import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
@@ -22,11 +23,9 @@ export class LevelVosk2_8 extends WithNodes(
   #script!: Script;
 
   createTips(): StepTips {
-    return Object.fromEntries(
-      pairs.flatMap(({ tip, hint }, step) => [
-        [step + 1, { tips: tip }],
-        [-step - 1, { tips: hint }],
-      ]),
+    return tipsAndHints(
+      pairs.map(pair => pair.tip),
+      pairs.map(pair => pair.hint),
     );
   }
   createDaAnCfg(): Answers {

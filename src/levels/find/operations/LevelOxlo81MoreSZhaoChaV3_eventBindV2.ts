@@ -10,8 +10,8 @@ import type { LevelOxlo81MoreSZhaoChaV3_EventOperationMgrV2 as Manager } from '.
 
 type Spots = readonly Node[];
 type Effects = [spots?: Spots, shown?: readonly Node[], hidden?: readonly Node[], slots?: SlotRow[]];
-export type DragRow = [node: Node, ...Effects];
-export type CloneRow = [node: Node, source: Node, ...Effects];
+type DragRow = [node: Node, ...Effects];
+type CloneRow = [node: Node, source: Node, ...Effects];
 
 /** Lets a scene's script declare its drags: each form hangs operations on a node and binds its touch. Hidden spots are never hit. */
 export class LevelOxlo81MoreSZhaoChaV3_eventBindV2 {

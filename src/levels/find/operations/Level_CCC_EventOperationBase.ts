@@ -15,7 +15,7 @@ export type SlotRow = [skeleton?: Node | null, slot?: string, value?: number | s
 /** What a slot shows during a drag. The first drag notes what it showed before. */
 export type HeldSlot = [slot: string, index: number, before?: number];
 
-export type DropFn = (event: TouchEvent, node: Node, data: Hit) => void;
+type DropFn = (event: TouchEvent, node: Node, data: Hit) => void;
 /** By the name of a spot. Of a list, its first drop calls the first, its second the second … */
 export type EventFnMap = Record<string, DropFn | DropFn[]>;
 

@@ -105,4 +105,5 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<
   changeSoltArr = bones.changeArrSoltDisplayIndex;
   playOnceX = bones.playOnceX;
   playLoopX = bones.playLoopX;
+  interject = bones.interject;
 }

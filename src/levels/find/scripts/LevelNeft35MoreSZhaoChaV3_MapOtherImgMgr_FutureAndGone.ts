@@ -11,7 +11,7 @@ import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQ
 import { LevelNeft35StateCollect } from './LevelNeft35StateCollect.ts';
 
 /** "wuxianDra_hideTNode" only speaks and costs a note; every other tag closes its row. */
-export type Outcome = [tag: 'answer' | 'wudao' | 'wuxianDra_hideTNode' | (string & {}), key: string];
+type Outcome = [tag: 'answer' | 'wudao' | 'wuxianDra_hideTNode' | (string & {}), key: string];
 
 export interface ColliderRow {
   crashNodeArr: Node[];

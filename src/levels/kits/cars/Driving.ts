@@ -8,7 +8,7 @@ import { routeTag } from './Steering.ts';
 
 /** Two points that belong together, the line between them and the car on the first. */
 export type Pair = [ends: readonly Node[], path: Point[], graphics: Graphics, car: Node, worldPath: Point[]];
-export type Meeting = [false] | [true, [Node, Node]];
+type Meeting = [false] | [true, [Node, Node]];
 
 interface Drive {
   pathArr: Point[];

@@ -7,7 +7,7 @@ import { WriteLevel_Utils_NodeHelp } from '../../mixins/physics/WriteLevel_Utils
 import { Pens } from './Pens.ts';
 import { splitAtWaypoints } from './rules.ts';
 
-export interface MazeState {
+interface MazeState {
   /** The stroke and its last stretch, in the level's node. */
   pointPosArr: Point[];
   prePointPos?: Point;

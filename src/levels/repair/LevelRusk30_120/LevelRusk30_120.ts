@@ -8,6 +8,7 @@ import { LOLevelConst } from '../../entry/LevelOutside_Const.ts';
 import { listen } from '../../mixins/gestures/touches.ts';
 import { WriteLevel_Utils_DragonBones as bones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { tipsByKey } from '../../mixins/tips/written.ts';
 import { LevelNeft34PoWuScale_ParentFS } from '../room/LevelNeft34PoWuScale_Parent.ts';
 import { LevelQEL30PoWu_AudioMgr_Fenk7079 as Sounds } from './LevelQEL30PoWu_AudioMgr_Fenk7079.ts';
 import { TypeState as Is, LevelQEL30PoWu_otherMgr_Fenk7079 as Script } from './LevelQEL30PoWu_otherMgr_Fenk7079.ts';
@@ -36,7 +37,7 @@ export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoW
   #voice!: Voice;
 
   createTips(): StepTips {
-    return Object.fromEntries(Object.entries(stepTips).map(([key, tips]) => [key, { tips }]));
+    return tipsByKey(stepTips);
   }
   getUseDynamicTipsTopBarBottomType(): string {
     return LOLevelConst.TopBarBottomType.DynamicTipsV2;

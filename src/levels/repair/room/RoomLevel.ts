@@ -14,7 +14,7 @@ import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
 import { WithProps } from './WithProps.ts';
 
 /** One way in which the room can still be wrong: a flag or a question of the level, and its answer that says so. */
-export type FailRow = [text: string, member: string, wrong: number];
+type FailRow = [text: string, member: string, wrong: number];
 
 export class LevelNeft34PoWuScale_MapMgr extends MapWindow {}
 
