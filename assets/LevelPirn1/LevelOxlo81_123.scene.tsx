@@ -99,7 +99,7 @@ const spots = [
     <Spot name="level369_red_paint_11" at={[-96, -440, 150, 140]} />
     <Spot name="level369_window_11" at={[160, -490, 200, 190]} />
     <Spot name="nan_311" at={[-130, -280, 160, 320]} active={false}>
-      <Tag x={16} y={-64} />
+      <Tag x={56} y={0} />
     </Spot>
     <Spot name="level369_staircase_11" at={[30, -250, 170, 230]} />
     <Spot name="nv_11" at={[-310, 50, 170, 450]} />

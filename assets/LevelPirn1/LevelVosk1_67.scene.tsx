@@ -105,7 +105,7 @@ export default (
         <Sprite frame="levels_ext_res/image/default_sprite_splash" />
         <BlockInput />
       </node>
-      <Text look="sign" size={34} y={-230} text="点一下，收下假条" />
+      <Text name="labTake" look="sign" size={34} y={-230} text="点一下，收下假条" />
       <Picture name="xin_2">
         <Text size={46} y={172} text="请假条" />
       </Picture>

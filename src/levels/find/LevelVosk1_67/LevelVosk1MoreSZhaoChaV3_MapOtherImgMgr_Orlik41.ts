@@ -36,7 +36,10 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 extends LevelQEL30M
     this.#onOpen(the.xin_1_box, () => {
       hide(the.xin_1_box);
       the.popupXin.active = true;
-      this.#offer(the.xin_2, '4', () => the.scheduleOnce(() => hide(the.popupXin), letterSeconds));
+      this.#offer(the.xin_2, '4', () => {
+        hide(the.labTake);
+        the.scheduleOnce(() => hide(the.popupXin), letterSeconds);
+      });
     });
     this.#bindHammer();
     this.touchSlide(the.sikaiBox, { x: 30, y: 0 }, () => {
