@@ -19,7 +19,7 @@ const items: Record<number, string> = {
   3: household.voucher,
   4: money.spiritStone,
 
-  20: jewels.watch('#d5dcf0', '#a3552f'),
+  20: jewels.watch('#ffc02e', '#a3552f'),
   21: household.noodles,
   22: medicines.antidote,
   23: plain('cooking'),

@@ -28,7 +28,7 @@ const nodes = (children: Element): Element => listOf(children).filter(item => 'c
 export const Backdrop = (node: NodeProps): Element => (
   <node name="sprBlack" {...design} {...node}>
     <Sprite frame="skin/pieces/shade" />
-    <Widget left={0} right={0} top={0} bottom={0} />
+    <Widget to="screen" left={0} right={0} top={0} bottom={0} />
     <BlockInput />
   </node>
 );

@@ -17,8 +17,8 @@ export interface GroupGuPartnerRow {
 export const GroupGuPartnerConfig = rows<GroupGuPartnerRow>()(
   ['id', 'name', 'icon', 'stockPrecent', 'talkPrice', 'minStockPrecent', 'eventGroupList'],
   [1, '贺平', 'npc_icon_003', 31, '50|8', 60, [1, 2]],
-  [2, '罗松年', 'npc_icon_009', 24, '10|8', 40, [1]],
+  [2, '罗素琴', 'npc_icon_009', 24, '10|8', 40, [1]],
   [3, '方以宁', 'npc_icon_010', 20, '4|8', 10, [1]],
-  [4, '沙景明', 'npc_icon_012', 15, '2|8', 0, [1]],
+  [4, '沙曼云', 'npc_icon_012', 15, '2|8', 0, [1]],
   [5, '丁小禾', 'npc_icon_011', 10, '1|8', 0, [1]],
 );

@@ -12,7 +12,7 @@ export const openChat = async (): Promise<void> => {
 
 /** Sends each reply as it is offered, until the finish button shows or so many are sent. */
 export const answer = async (replies = Number.POSITIVE_INFINITY): Promise<void> => {
-  const reply = 'ChatDialogPlayerReplayWordPbs/btnSure';
+  const reply = 'ChatDialogPlayerReplayWordPbs/nodeSend';
   for (let sent = 0, turns = 0; sent < replies && !isShown('ChatDialogPanel/btnFinish'); turns++) {
     if (turns > 100) throw new Error('The chat does not get on');
     const isOffered = isShown(reply);

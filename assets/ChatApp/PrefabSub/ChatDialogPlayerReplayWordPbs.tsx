@@ -1,7 +1,7 @@
 import { Button } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
 import { ChatDialogPlayerReplayWordPbs } from '#phone/dialog/ChatDialogPlayerReplayWordPbs.ts';
-import { Btn, Text } from '#skin';
+import { Pill, Text } from '#skin';
 import { field, footY, Pic, sendBtn } from '../parts/page.tsx';
 import { app, footer } from '../parts/sizes.ts';
 
@@ -13,9 +13,9 @@ export default (
       <Pic name="nodeReply" frame="fieldOn" {...field}>
         <Text name="labWord" size={26} align="left" x={-180} width={368} height={38} />
       </Pic>
-      <node x={sendBtn.x}>
+      <node name="nodeSend" x={sendBtn.x}>
         <ComBubbleScaleAnim endScale={1.08} duration={0.45} />
-        <Btn name="btnSend" kind="sure" {...sendBtn} x={0} />
+        <Pill kind="sure" {...sendBtn} x={0} />
       </node>
     </node>
   </node>

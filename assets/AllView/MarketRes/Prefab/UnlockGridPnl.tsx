@@ -2,7 +2,7 @@ import { UnlockGridPnl } from '#hall/screens/UnlockGridPnl.ts';
 import { Btn, CloseBtn, ItemCell, Panel, Shine, Text } from '#skin';
 
 export default (
-  <Panel name="UnlockGridPnl" title="解锁摊位" closes={false} width={600} height={620}>
+  <Panel name="UnlockGridPnl" title="启动机器" closes={false} width={600} height={620}>
     <UnlockGridPnl />
     <Shine y={130} width={300} />
     <ItemCell y={130} side={162} amount="1" />

@@ -4,13 +4,13 @@ import { Figure, Page } from '#skin';
 export const frames = 'AllView/AllRichRes/GroupGuRes/Boardroom/';
 const figures = 'AllView/AllRichRes/GroupGuRes/People/';
 
-/** Somebody behind the table, who faces its middle. The chairman has the longest legs. */
+/** Somebody behind the table, who faces its middle. The chairman and the youngest have the longest legs. */
 export const Seated = ({ who, x, ...node }: NodeProps & { who: string; x: number; animation?: string }): Element => (
   <Figure
     {...node}
     skeleton={figures + who}
     x={x}
-    y={who === 'partner1' ? -176 : -132}
+    y={who === 'partner1' || who === 'partner5' ? -176 : -132}
     scale={[x > 0 ? -1.3 : 1.3, 1.3]}
   />
 );
