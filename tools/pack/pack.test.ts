@@ -117,3 +117,20 @@ test('an address finds its picture, with the right ending only', async () => {
   expect(await singleAt(address)).toBeDefined();
   expect(await singleAt(address.replace('.png', '.jpg'))).toBeUndefined();
 });
+
+test("a speaker's murmur is one file, whatever scene's words it serves", async () => {
+  const fileOf = async (scene: string, speaker: string) => {
+    writeFileSync(`${folder}/${scene}.ts`, `export const words = '${scene}';`);
+    writeFileSync(
+      `${folder}/${scene}.sounds.ts`,
+      `import { voice } from '#art/voices.ts'; import { words } from './${scene}.ts';
+      export default { line: voice(words, '${speaker}') };`,
+    );
+    return (await made(`${folder}/${scene}.sounds.ts`)).sounds.line.file;
+  };
+  const first = await fileOf('Yard', 'man');
+  expect([await fileOf('Attic', 'man'), await fileOf('Shop', 'child')].map(file => file === first)).toEqual([
+    true,
+    false,
+  ]);
+});

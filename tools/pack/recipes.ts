@@ -103,7 +103,7 @@ const bundle = async (file: string): Promise<Bundled> => {
   return { source: await keep(outputFiles[0].text, 'mjs'), files: Object.keys(metafile.inputs) };
 };
 
-const run = async (file: string, { source, files }: Bundled): Promise<Made> => {
+const run = async (file: string, { source }: Bundled): Promise<Made> => {
   const work = nothing();
   const result = file.endsWith('.svg')
     ? { '': await readSvg(file) }
@@ -115,15 +115,12 @@ const run = async (file: string, { source, files }: Bundled): Promise<Made> => {
   else if (file.endsWith('.skels.ts')) for (const name in result) await addFigure(name, result[name]);
   else if (!file.endsWith('.sounds.ts')) work.pictures = await keepAll(result);
   else {
-    // what several recipes share depends on the kit alone
-    const kit = await Promise.all(
-      files
-        .filter(input => input !== file)
-        .sort()
-        .map(input => readFile(input, 'utf8')),
-    );
-    for (const [name, { seconds, file: shared }] of Object.entries<Sound>(result))
-      work.sounds[name] = { seconds, code: source, file: shared ? hash(shared, ...kit) : hash(source, name) };
+    // what several recipes share is named by how it sounds, so that it is one file
+    const names: Record<string, string> = {};
+    for (const [name, { seconds, render, file: shared }] of Object.entries<Sound>(result)) {
+      const file = shared ? (names[shared] ??= hash(render().join())) : hash(source, name);
+      work.sounds[name] = { seconds, code: source, file };
+    }
   }
   const sets = [{ name: '', ...work }, ...Object.entries(work.figures).map(([name, it]) => ({ name, ...it }))];
   const broken = await tryOut(sets.flatMap(({ pictures }) => Object.values(pictures).map(({ svg }) => svg)));
