@@ -20,9 +20,9 @@ export default (
       <Btn
         name={`btn${name}`}
         kind="quiet"
-        width={230}
-        x={((i % 3) - 1) * 240}
-        y={400 - Math.floor(i / 3) * 104}
+        width={178}
+        x={((i % 4) - 1.5) * 184}
+        y={400 - Math.floor(i / 4) * 104}
         text={name}
       />
     ))}

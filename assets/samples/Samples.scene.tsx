@@ -42,7 +42,7 @@ export default (
       <Panel name="menu" title="Samples" closes={false} height={1200}>
         <Widget left={0} right={0} top={0} bottom={0} />
         {Object.entries(samples).map(([name, title], i) => (
-          <Btn name={`btn${name}`} kind="quiet" width={560} y={456 - i * 98} text={title} />
+          <Btn name={`btn${name}`} kind="quiet" width={560} y={466 - i * 97} text={title} />
         ))}
       </Panel>
     </node>
