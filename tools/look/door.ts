@@ -1,4 +1,17 @@
-import { assets, assetsOf, Canvas, clock, design, drawing, loop, make, Node, scenes, storage, type Tree } from '#engine';
+import {
+  assets,
+  assetsOf,
+  Canvas,
+  clock,
+  design,
+  drawing,
+  loop,
+  make,
+  Node,
+  scenes,
+  storage,
+  type Tree,
+} from '#engine';
 import { Dask, qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
 import { MiniPanleConfig } from '#levels/entry/MiniGameConfig.ts';
 import { type Example, exampleOf, prefabOf } from '../../tests/examples.ts';

@@ -15,7 +15,9 @@ for (const file of modules.split(',')) {
 const names = wishes.filter(wish => wish in all);
 const moments = wishes.filter(wish => !(wish in all));
 const wanted = (names.length ? names : Object.keys(all)).flatMap(name =>
-  (moments.length ? moments : Object.keys(all[name].data.animations)).filter(moment => moment.split('@')[0] in all[name].data.animations).map(moment => ({ name, moment })),
+  (moments.length ? moments : Object.keys(all[name].data.animations))
+    .filter(moment => moment.split('@')[0] in all[name].data.animations)
+    .map(moment => ({ name, moment })),
 );
 const scaleOf = (name: string) => {
   const [, , width, height] = all[name].data.box;
