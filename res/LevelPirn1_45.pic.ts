@@ -2,7 +2,7 @@
 import { at, type Body } from '#art/brush.ts';
 import { posed } from '#art/people/person.ts';
 import { lightMap, type Pool } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { cast, places } from '#levels/repair/LevelPirn1_45/places.ts';
 import { blanket, daydream, musing, she } from '../assets/LevelPirn1/parts/LevelPirn1_45.ts';
 import { basement, cellarWindow, seaWindow, villa } from './LevelPirn1_45/rooms.ts';
@@ -54,7 +54,7 @@ export default {
   thumbnail: thumbnail(
     [
       drawings.viewBG + drawings.common_article_1,
-      at(nv.x, nv.y, posed(she.awake, musing) + blanket(false), 0, nv.scale),
+      atStand(nv, posed(she.awake, musing) + blanket(false)),
       at(-130, 310, daydream, 0, 2.2),
     ],
     [-350, -90, 580],

@@ -3,7 +3,7 @@ import { type Look, posed } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
 import { picture, soft } from '#art/picture.ts';
 import { snowman } from '#art/places/props.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { places, stairHeight, standing } from '#levels/drama/LevelPirn3_25/places.ts';
 import { doubting, lifting, looks } from '../assets/LevelPirn1/parts/LevelPirn3_25.ts';
 import { rails, rooms } from './LevelPirn3_25/balconies.ts';
@@ -29,8 +29,7 @@ const snowdrift = [
   line(peephole, '#27406b', 20) + line(peephole, '#fff3dc', 13),
 ];
 
-const placed = (name: keyof typeof standing, drawn: string) =>
-  at(standing[name].x, standing[name].y, drawn, 0, standing[name].scale);
+const placed = (name: keyof typeof standing, drawn: string) => atStand(standing[name], drawn);
 const atHome: Look = { ...looks.role, hat: undefined, top: 'sweater', warm: true };
 
 const drawings = {

@@ -1,6 +1,6 @@
 import { at, box, each, fill, form, line, oval, part, poly, spot } from '#art/brush.ts';
 import { halo } from '#art/rooms/light.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { couple, places, women } from '#levels/drama/LevelPirn3_34/places.ts';
 import {
@@ -86,7 +86,7 @@ export default {
   thumbnail: thumbnail(
     [
       ...garden,
-      each(women, ({ x, y, scale, facing }) => at(x, y, still(nv, 'idle', 0), 0, facing * scale)),
+      each(women, stand => atStand(stand, still(nv, 'idle', 0), stand.facing)),
       at(-180, 440, still(nan, 'idle', 0), 0, 1.5),
     ],
     [-375, -490, 750],

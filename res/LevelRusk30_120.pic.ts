@@ -2,7 +2,7 @@
 import { at, box, dot, flat, fluff, form, line, oval, rimmed } from '#art/brush.ts';
 import { cast as figure, headIcon, posed } from '#art/people/person.ts';
 import { lightMap } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { cast, places, served } from '#levels/repair/LevelRusk30_120/places.ts';
 import * as shared from '../assets/LevelPirn1/parts/LevelRusk30_120.ts';
@@ -12,7 +12,7 @@ import * as things from './LevelRusk30_120/things.ts';
 const { captain, cream, gold, he, herNap, hisNap, mask, navy, red, scarf, screwdriver, seat, she, sky, wholeSeat } =
   shared;
 const { shapes, wanted, snore } = things;
-const placed = (who: keyof typeof cast, body: string) => at(cast[who].x, cast[who].y, body, 0, cast[who].scale);
+const placed = (who: keyof typeof cast, body: string) => atStand(cast[who], body);
 const inLocker = (body: string) => at(338, -428, body, 38, 0.95);
 const loose = (body: string) => rimmed(body, '#ffffff', 4);
 

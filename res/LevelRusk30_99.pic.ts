@@ -18,7 +18,7 @@ import {
 } from '#art/brush.ts';
 import { markup } from '#art/figure.ts';
 import { bust, headIcon, posed } from '#art/people/person.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { girl, places } from '#levels/find/LevelRusk30_99/places.ts';
 import { balloon, barrel, dress, note, prince, she } from '../assets/LevelPirn1/parts/LevelRusk30_99.ts';
 import { ballroom, doorInUse, flatShell, furniture, outskirts } from './LevelRusk30_99/flat.ts';
@@ -128,13 +128,7 @@ export default {
     shouJiBig: 0.55,
   }),
   thumbnail: thumbnail(
-    [
-      ...flatShell,
-      ...furniture,
-      drawings.shuiTong,
-      drawings.qunZi,
-      at(girl.x, girl.y, posed(she.wrapped, 'shrug worried'), 0, girl.scale),
-    ],
+    [...flatShell, ...furniture, drawings.shuiTong, drawings.qunZi, atStand(girl, posed(she.wrapped, 'shrug worried'))],
     [-260, -90, 640],
   ),
 };

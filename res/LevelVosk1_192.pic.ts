@@ -1,6 +1,6 @@
 import { at, fill, form, line, oval, rod, sparkle } from '#art/brush.ts';
 import { signs } from '#art/people/moods.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { doorway, places, stands } from '#levels/find/LevelVosk1_192/places.ts';
 import {
@@ -56,8 +56,6 @@ const drawings = {
   heart: signs.hearts[1],
 };
 
-const { x, y, scale } = stands.stuck;
-
 export default {
   ...cutOut(places, drawings, {
     bj: 0.5,
@@ -75,7 +73,7 @@ export default {
       ...desert,
       ...gate,
       at(doorway.x, doorway.y, firstDoor),
-      at(0, -200, [quicksand, at(x, y, still(woman(), 'stuck', 0), 0, scale), quicksandLip, ...bank].join('')),
+      at(0, -200, [quicksand, atStand(stands.stuck, still(woman(), 'stuck', 0)), quicksandLip, ...bank].join('')),
     ],
     [-310, -390, 680],
   ),

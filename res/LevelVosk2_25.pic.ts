@@ -1,7 +1,7 @@
 // Office 19: an emerald and brass living room, and the shack that it is made to look like. Any mix has to look right.
 import { at } from '#art/brush.ts';
 import { lightMap } from '#art/rooms/index.ts';
-import { cutOut, thumbnail } from '#art/scenes.ts';
+import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { door, places, stands } from '#levels/find/LevelVosk2_25/places.ts';
 import figures from '../assets/LevelPirn1/LevelVosk2_25.skels.ts';
@@ -33,7 +33,7 @@ export default {
       ...salon,
       ...(['kitchen1', 'sofa1', 'tree'] as const).map(key => drawings[key]),
       at(door.x, door.y, still(figures.doors, 'idle', 0)),
-      at(butler.x, butler.y, still(figures.butler, 'idle', 0), 0, butler.scale),
+      atStand(butler, still(figures.butler, 'idle', 0)),
       at(woman.x, woman.y - 70, still(figures.woman, 'idle', 0), 0, -woman.scale),
     ],
     [-380, -260, 760],

@@ -16,11 +16,11 @@ measure.picture = async url => {
   return { width: picture.width, height: picture.height };
 };
 
-/** The older dice read the clock, so every run starts at the same time. */
-const noon = new Date(2025, 0, 15, 12).getTime();
+/** The older dice mix the time into `Math.random`: without a fixed start no seed would give the same game twice. */
+const firstMoment = Date.UTC(2030, 0, 1);
 
 /** Leaves nothing of earlier games: as when the page has just been opened. */
-export const forgetGames = (now = noon): void => {
+export const forgetGames = (now = firstMoment): void => {
   loop.reset();
   assets.reset();
   assets.bundles = bundles;
@@ -33,8 +33,7 @@ export const forgetGames = (now = noon): void => {
 
 /** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */
 export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
-  // the game's dice mix the time into `Math.random`: without a fixed start no seed would give the same game twice
-  forgetGames(start.now ?? Date.UTC(2030, 0, 1));
+  forgetGames(start.now);
   const saved = new Map(Object.entries(start.storage ?? {}));
   storage.place = {
     getItem: key => saved.get(key) ?? null,

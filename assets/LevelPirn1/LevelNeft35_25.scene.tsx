@@ -1,18 +1,17 @@
 import { Particles } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
-import { nodeAt, type Place } from '#levels/base/picture/places.ts';
+import type { Place } from '#levels/base/picture/places.ts';
 import { LevelNeft35_25 } from '#levels/find/LevelNeft35_25/LevelNeft35_25.ts';
 import { climb, couple, places } from '#levels/find/LevelNeft35_25/places.ts';
 import { task, title } from '#levels/find/LevelNeft35_25/words.ts';
 import { Steam } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Figure, OfficeScene, Pile, picturesAt, Spot, standing, TrayNote } from './parts/scene.tsx';
+import { Figure, OfficeScene, Pile, picturesAt, Spot, standing, TrayNote, within } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelNeft35_25';
 const { he, she } = couple;
 const seat = standing(he);
-const [hen, wish] = [nodeAt(places.level7110_chicken_2), nodeAt(places.henWish)];
 
 const farm = [
   <Picture name="level7110_map_1" />,
@@ -32,7 +31,7 @@ const farm = [
   <Picture name="level7011_line_3" active={false} />,
   <Picture name="level7110_chicken_1" />,
   <Picture name="level7110_chicken_2" active={false}>
-    <Picture name="henWish" x={wish.x - hen.x} y={wish.y - hen.y}>
+    <Picture name="henWish" {...within(places.level7110_chicken_2, places.henWish)}>
       <ComBubbleScaleAnim endScale={1.08} duration={0.4} />
     </Picture>
   </Picture>,

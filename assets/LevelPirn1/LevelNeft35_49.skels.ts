@@ -3,7 +3,7 @@ import type { Figure } from '#art/figure.ts';
 import { jointed } from '#art/jointed/jointed.ts';
 import { cast, type Scene, waistUp } from '#art/people/person.ts';
 import { gold } from '#art/places/paints.ts';
-import { outfits } from '#art/scenes.ts';
+import { leaveToScript, outfits } from '#art/scenes.ts';
 import { couple } from '#levels/find/LevelNeft35_49/places.ts';
 import { driving, he, shadowOfCar, she, tyres, wreck } from './parts/LevelNeft35_49.ts';
 
@@ -12,7 +12,7 @@ const passenger = (poor: Figure, rich: Figure, scripted: string[]): Figure => {
   const figure = outfits(waistUp(poor), waistUp(rich));
   for (const name of scripted) {
     const slot = figure.data.slots.find(slot => slot.name === `outfit2_${name}`)!;
-    for (const { slots } of Object.values(figure.data.animations)) delete slots![slot.name];
+    leaveToScript(figure, [slot.name]);
     slot.name = name;
   }
   return figure;

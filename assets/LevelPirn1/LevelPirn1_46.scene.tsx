@@ -4,17 +4,14 @@ import { LevelPirn1_46 } from '#levels/find/LevelPirn1_46/LevelPirn1_46.ts';
 import { crew, places, spots } from '#levels/find/LevelPirn1_46/places.ts';
 import { answers, title } from '#levels/find/LevelPirn1_46/words.ts';
 import { colors, Text } from '#skin';
-import { Band, Blank, Dark, Figure, picturesAt, Spot, Stage } from './parts/scene.tsx';
+import { Band, Blank, Dark, Figure, picturesAt, Spot, Stage, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const pitch = 104;
 
-const Worker = ({ name }: { name: keyof typeof crew }) => {
-  const { x, y, scale } = crew[name];
-  return (
-    <Figure name={name} skeleton={`LevelPirn1/LevelPirn1_46/${name}`} x={x} y={-y} scale={[scale, Math.abs(scale)]} />
-  );
-};
+const Worker = ({ name }: { name: keyof typeof crew }) => (
+  <Figure name={name} skeleton={`LevelPirn1/LevelPirn1_46/${name}`} {...standing(crew[name])} />
+);
 
 const map = (
   <Picture name="mapBg">

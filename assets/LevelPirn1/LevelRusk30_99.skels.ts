@@ -3,7 +3,7 @@ import type { Figure } from '#art/figure.ts';
 import { cycle, jointed } from '#art/jointed/jointed.ts';
 import { personOf } from '#art/people/look.ts';
 import { type Act, cast, type Look, type Scene } from '#art/people/person.ts';
-import { outfits } from '#art/scenes.ts';
+import { leaveToScript, outfits } from '#art/scenes.ts';
 import type { Key } from '../../src/engine/skeleton/data.ts';
 import { balloon, barrel, dress, note, prince, she, snacks } from './parts/LevelRusk30_99.ts';
 
@@ -118,11 +118,11 @@ const girl = (): Figure => {
     }),
     cast(she.light, { detail, animations: { idle_3: { do: 'give glad', far: { holds: undefined } } } }),
   ];
-  const { data, pictures } = outfits(wrapped, ...lighter.map(look => movedOnto(wrapped, look)));
+  const figure = outfits(wrapped, ...lighter.map(look => movedOnto(wrapped, look)));
   // the pockets stay through all her looks, until the script empties them
   const isPocket = ({ name }: { name: string }) => name.startsWith('pocket');
-  for (const { slots } of Object.values(data.animations))
-    for (const { name } of data.slots.filter(isPocket)) delete slots![name];
+  const pockets = figure.data.slots.filter(isPocket).map(({ name }) => name);
+  const { data, pictures } = leaveToScript(figure, pockets);
   return { pictures, data: { ...data, slots: data.slots.toSorted((a, b) => +isPocket(a) - +isPocket(b)) } };
 };
 

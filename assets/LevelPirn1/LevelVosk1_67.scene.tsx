@@ -1,21 +1,26 @@
 import { BlockInput, Layout, Mask, ScrollView, Sprite } from '#engine';
-import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
+import { everywhere, nodeAt } from '#levels/base/picture/places.ts';
 import { LevelVosk1_67 } from '#levels/find/LevelVosk1_67/LevelVosk1_67.ts';
 import { cracked, places, seekers } from '#levels/find/LevelVosk1_67/places.ts';
 import { knock, lines, title } from '#levels/find/LevelVosk1_67/words.ts';
 import { Board, Confetti, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { Blank, clipsIn, Figure, OfficeScene, picturesAt, SlideCue, Spot, standing, TapCue } from './parts/scene.tsx';
+import {
+  Blank,
+  clipsIn,
+  Figure,
+  OfficeScene,
+  picturesAt,
+  SlideCue,
+  Spot,
+  standing,
+  TapCue,
+  within,
+} from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk1_67';
 const { steward, matron } = seekers;
-
-/** The settings of a node that lies at a place though its parent lies at another. */
-const within = (parent: Place, place: Place) => {
-  const [from, node] = [nodeAt(parent), nodeAt(place)];
-  return { ...node, x: node.x - from.x, y: node.y - from.y };
-};
 
 const stage = [
   <Picture name="chamber" />,

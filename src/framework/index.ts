@@ -79,6 +79,7 @@ export { BigNum } from './money/BigNum.ts';
 export { GBigNum, type MathPowNumber } from './money/GBigNum.ts';
 export { GBigNumFormater, setUnits } from './money/GBigNumFormater.ts';
 export { GBigNumFormater2 } from './money/GBigNumFormater2.ts';
+export { sum } from './money/sum.ts';
 export { Action2DUtils } from './motion/Action2DUtils.ts';
 export { ActionUtils } from './motion/ActionUtils.ts';
 export { ActionUtilsExt } from './motion/ActionUtilsExt.ts';

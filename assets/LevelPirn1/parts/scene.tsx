@@ -192,6 +192,12 @@ export const picturesAt =
     </node>
   );
 
+/** The settings of a node at `place` whose parent lies at `parent`. */
+export const within = (parent: Place, place: Place) => {
+  const [from, node] = [nodeAt(parent), nodeAt(place)];
+  return { ...node, x: node.x - from.x, y: node.y - from.y };
+};
+
 /** Unseen: where something can be dropped, tapped or slid. */
 export const Spot = ({ at, children, ...node }: Props & { at: Place }): Element => (
   <node {...nodeAt(at)} {...node}>

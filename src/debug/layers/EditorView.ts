@@ -3,10 +3,6 @@ import { LoaderUtils, Log } from '#framework';
 
 type LevelScript = Component & { initEditorPirn?(): void };
 
-/** Parents first, without the root itself. */
-export const nodesBelow = (root: Node | null): Node[] =>
-  root?.children.flatMap(child => [child, ...nodesBelow(child)]) ?? [];
-
 /** Helps to preview a level's pictures. */
 export class EditorView extends Component {
   resetInEditor(): void {
@@ -41,9 +37,11 @@ export class EditorView extends Component {
     }
   }
   nodeMount(component: Component): void {
-    for (const node of nodesBelow(component.node)) Object.assign(component, { [node.name]: node });
+    component.node.walk(node => Object.assign(component, { [node.name]: node }));
   }
   findNodes(name: string): Node[] {
-    return nodesBelow(loop.scene).filter(node => node.name === name);
+    const found: Node[] = [];
+    loop.scene?.walk(node => node.name === name && found.push(node));
+    return found;
   }
 }

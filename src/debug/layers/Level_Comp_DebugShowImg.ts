@@ -1,6 +1,5 @@
 import { Component, Sprite } from '#engine';
 import { Log, SpriteUtils } from '#framework';
-import { nodesBelow } from './EditorView.ts';
 
 type Addresses = Record<string, string>;
 
@@ -16,9 +15,9 @@ export class Level_Comp_DebugShowImg extends Component {
     });
   }
   showImg(): void {
-    for (const node of nodesBelow(this.node)) {
+    this.node.walk(node => {
       const url = this.#tables.find(table => table[node.name])?.[node.name];
       if (url && node.getComponent(Sprite)) SpriteUtils.setNetSpriteFrame(node, url);
-    }
+    });
   }
 }

@@ -1,7 +1,6 @@
 // What can be asked about the workers. The hall of this game shows none, so the registry makes none of these.
-import { EventSingleton, type GBigNum, qel, RoleType, Singleton, WEvent } from '#framework';
+import { EventSingleton, type GBigNum, qel, RoleType, Singleton, sum, WEvent } from '#framework';
 import type { Role } from './Role.ts';
-import { sum } from './sum.ts';
 
 const roleOf = (id: number) => qel.RoleCtrl.getRoleById(id);
 const hired = () => qel.RoleCtrl.getOwnRoleListByType(RoleType.Worker);

@@ -20,7 +20,7 @@ export type Appraisal = GameEvents['OldStuffCheckUpInfo'][0];
 export const steps = 4;
 
 const rowOf = (id: number | null, complaint = 'config == null,id = '): OldStuffRow | undefined => {
-  const row = tbl.OldStuffTable.findFirst(own => own.id === id);
+  const row = tbl.OldStuffTable.findById(id ?? 0);
   if (!row) Log.error(`OldStuffCheckUpMgr ${complaint}`, id);
   return row;
 };

@@ -15,7 +15,7 @@ import {
 
 export const slots = [0, 1, 2] as const;
 
-const rowOf = (id: number | null | undefined) => tbl.OldStuffTable.findFirst(row => row.id === id);
+const rowOf = (id: number | null | undefined) => tbl.OldStuffTable.findById(id ?? 0);
 
 /** The shelf of the antiques shop: three on offer, and new ones a while after the last was bought. */
 export class OldStuffMgr extends DataLemb {

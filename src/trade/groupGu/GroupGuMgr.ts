@@ -56,7 +56,7 @@ export interface EventText {
 const partnerOf = (id: number): GroupGuPartnerRow | undefined => {
   const row = tbl.GroupGuPartnerTable.findById(id);
   if (!row) Log.error('GroupGuMgr 找不到股东', id);
-  return row ?? undefined;
+  return row;
 };
 const isRumour = (row: GroupGuEventRow): boolean => row.eventType === EventType.Action;
 

@@ -1,5 +1,5 @@
 import type { MarketRow } from '#data';
-import { DataLemb, GBigNum, ItemConst, mapOf, qel, savedAmount, tbl, WEvent } from '#framework';
+import { DataLemb, GBigNum, ItemConst, mapOf, qel, savedAmount, sum, tbl, WEvent } from '#framework';
 import type { SecIncomeProvider } from '#hall/economy/SecIncomeMgr.ts';
 
 declare global {
@@ -12,7 +12,6 @@ declare global {
 
 /** The state of an open stall; a closed one isn't stored. */
 const Finished = 2;
-const sum = (amounts: GBigNum[]): GBigNum => amounts.reduce((all, amount) => all.add(amount), new GBigNum());
 const prestige = (): number => qel.IQMgr.getCurrAdditionWithSelfRadio();
 
 interface Watcher {

@@ -1,6 +1,7 @@
 import { BlockInput, type Element, Graphics, Layout, type NodeProps, Sprite } from '#engine';
 import { PolygonCollider } from '#engine/physics';
 import { SlotSkeleton } from '#engine/skeleton';
+import { cornersOf } from '#framework';
 import { Board, Text } from '#skin';
 
 export const Critter = ({ kind, animation, ...node }: NodeProps & { kind: string; animation?: string }): Element => (
@@ -11,10 +12,7 @@ export const Critter = ({ kind, animation, ...node }: NodeProps & { kind: string
 
 /** A rectangle for questions of geometry only. */
 export const Outline = ({ width, height = width }: { width: number; height?: number }): Element => (
-  <PolygonCollider
-    plain
-    points={[0, 1, 2, 3].map(i => ({ x: (i % 3 ? width : -width) / 2, y: (i > 1 ? height : -height) / 2 }))}
-  />
+  <PolygonCollider plain points={cornersOf({ x: -width / 2, y: -height / 2, width, height })} />
 );
 
 /** Four rows of blocks over a tray of six animals. */

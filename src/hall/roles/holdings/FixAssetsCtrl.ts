@@ -1,6 +1,5 @@
 import { clock } from '#engine';
-import { GBigNum, mapOf, qel } from '#framework';
-import { sum } from '../sum.ts';
+import { GBigNum, mapOf, qel, sum } from '#framework';
 import { Holdings } from './Holdings.ts';
 
 /** Roles that gain in value while they are owned, and can be sold back. */

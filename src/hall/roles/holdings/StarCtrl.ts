@@ -1,6 +1,5 @@
 import { clock } from '#engine';
-import { GBigNum, idOf, Log, listOf, maybe, qel, savedAmount, WEvent } from '#framework';
-import { sum } from '../sum.ts';
+import { GBigNum, idOf, Log, listOf, maybe, qel, savedAmount, sum, WEvent } from '#framework';
 import { Holdings } from './Holdings.ts';
 import { RoleStar } from './kinds.ts';
 

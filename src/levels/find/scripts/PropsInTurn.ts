@@ -15,7 +15,6 @@ export class PropsInTurn<
 
   initScene1(): void {
     this.setForbiddenSceneIDs([SceneID.S1]);
-    this.setDragParentTemp(this.level.tempLayer);
     this.daojuList = [...this.level.daojuLayer.children];
   }
 

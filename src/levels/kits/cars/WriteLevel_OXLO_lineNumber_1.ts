@@ -1,6 +1,6 @@
 import { animate, crossesPolygon, type Node, type Point, polygonsMeet, type TouchEvent, to } from '#engine';
 import { Collider, PolygonCollider } from '#engine/physics';
-import { Log, PointUtils, ProductConfig } from '#framework';
+import { cornersOf, Log, PointUtils, ProductConfig } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_Ctx } from '../../mixins/physics/WriteLevel_Utils_Ctx.ts';
@@ -97,9 +97,8 @@ export const WriteLevel_OXLO_lineNumber_1 = <B extends Class<LevelJeftBase>>(Bas
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => {
-          const { x, y, width, height } = wand.worldBox;
-          const corners = [0, 1, 2, 3].map(i => ({ x: x + (i % 3 ? width : 0), y: y + (i > 1 ? height : 0) }));
-          return polygonsMeet(corners, this.get_collider_world_points(this.mainLayer.getComponent(PolygonCollider)!));
+          const board = this.get_collider_world_points(this.mainLayer.getComponent(PolygonCollider)!);
+          return polygonsMeet(cornersOf(wand.worldBox), board);
         },
         endCallback: () => {
           this.clearAllData(0);

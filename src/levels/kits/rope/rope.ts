@@ -1,6 +1,6 @@
 import { Node, type Point } from '#engine';
 import { Body, BoxCollider, DistanceJoint, physics } from '#engine/physics';
-import { MathUtils, minus, PointUtils, plus } from '#framework';
+import { MathUtils, minus, PointUtils } from '#framework';
 import { type ContactCallback, WriteLevel_Utils_Contact } from '../../mixins/physics/WriteLevel_Utils_Contact.ts';
 import { WriteLevel_Rusk_Enum } from '../switches/WriteLevel_Rusk_Enum.ts';
 
@@ -13,8 +13,7 @@ export const rounded = ({ x, y }: Point): Point => ({ x: Math.round(x), y: Math.
 /** Evenly between two points, about `spacing` apart. */
 export const between = (from: Point, to: Point, spacing: number): Point[] => {
   const n = Math.round(distance(from, to) / spacing);
-  const at = (i: number) => rounded(plus(from, PointUtils.extendVector(minus(to, from), i / n)));
-  return Array.from({ length: n - 1 }, (_, i) => at(i + 1));
+  return Array.from({ length: n - 1 }, (_, i) => rounded(MathUtils.smoothClosePos(from, to, (i + 1) / n)));
 };
 
 const makeEnd = (name: string, position: Point): Node => {

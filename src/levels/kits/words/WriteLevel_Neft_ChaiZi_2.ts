@@ -30,6 +30,6 @@ export const WriteLevel_Neft_ChaiZi_2 = <B extends Class<LevelJeftBase>>(Base: B
     }
     /** Counter-clockwise from `a` to `b`. */
     vectorsToDegress(a: Point, b: Point): number {
-      return MathUtils.Radian2Angle(Math.atan2(MathUtils.cross(a, b), a.x * b.x + a.y * b.y));
+      return MathUtils.Radian2Angle(Math.atan2(MathUtils.cross(a, b), MathUtils.dot(a, b)));
     }
   };

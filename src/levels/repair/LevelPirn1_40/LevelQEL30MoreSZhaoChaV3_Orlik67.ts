@@ -39,8 +39,7 @@ export class LevelQEL30MoreSZhaoChaV3_Orlik67 extends ProblemScript<LevelPirn1_4
     hide(slideCue, peepingNotes);
     animate(painting, to(0.3, { x: painting.x - 150 }, 'quadOut'));
     moneyClick.active = true;
-    Object.assign(money, { active: true, opacity: 0 });
-    animate(money, to(0.5, { opacity: 255 }));
+    this.level.fadeInFun(money, undefined, 0.5);
     this.#act('nan', 'wince', 2);
     this.#act('nv', 'scold', 2);
   }
