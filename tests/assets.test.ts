@@ -3,8 +3,8 @@ import { test } from 'vitest';
 import { HomeConst } from '#activities/home/HomeConst.ts';
 import { type AssetKind, assetsOf, type Tree } from '#engine';
 import { AudioInfo, ViewInfo } from '#framework';
-import { references } from '../src/data/references.ts';
 import { allMade, expectOnly, isMade, made } from './made.ts';
+import { references } from './references.ts';
 
 const kinds = ['frame', 'sound', 'prefab', 'skeleton', 'json'] as const;
 const all = kinds.flatMap(allMade);

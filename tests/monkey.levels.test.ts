@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
-import { exampleOf } from './examples.ts';
 import { enterLevel } from './levels.ts';
 import { allowErrors } from './log.ts';
 import { Monkey } from './monkey.ts';
-import type { OfficeExample } from './office.ts';
+import { linesOf } from './office.ts';
 import { playHall } from './play.ts';
 import { gameDay } from './player.ts';
 import { seedChance } from './road/watch.ts';
@@ -13,12 +12,7 @@ test.for(Object.keys(MiniGameConfig))('senseless touches do no harm in %s', { ti
   const monkey = new Monkey(seedChance());
   monkey.isCurious = true;
   await playHall({ task: 62, items: { 1: 1e11 } });
-  const { wins = {}, losses = {} } = (await exampleOf(name)) as Partial<OfficeExample>;
-  allowErrors(
-    ...Object.values({ ...wins, ...losses })
-      .flat()
-      .flatMap(move => move.logs ?? []),
-  );
+  allowErrors(...(await linesOf(name)));
   await enterLevel(name);
   await monkey.play(gameDay, 'btnClose');
   await monkey.leaveAndCheck();

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { assets, loop } from '#engine';
 import { EventLemb, type UIData } from '#framework';
+import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
+import { allowErrors } from './log.ts';
 import { Monkey } from './monkey.ts';
+import { linesOf } from './office.ts';
 import { play, startHall } from './play.ts';
 import { gameDay } from './player.ts';
 import { travel, untilUp } from './road/player.ts';
@@ -38,6 +41,7 @@ test('senseless touches do no harm at any task of the road, nor in any screen on
     shown.clear();
     if (isThere) throw new Arrived((awaited = ''));
   });
+  allowErrors(...(await Promise.all(Object.keys(MiniGameConfig).map(linesOf))).flat());
   const road = await playRoad(habits);
   const screens = [...firstSeen];
 

@@ -1,7 +1,7 @@
 // How an office scene is played by touch. Its example names the moves; `officeScenes.test.ts` and `look` play them.
 import { type Box, type Node, type Point, screen, touch } from '#engine';
 import { NodeUtils, plus } from '#framework';
-import type { Example } from './examples.ts';
+import { type Example, exampleOf } from './examples.ts';
 import { expectErrors } from './log.ts';
 import { find, run } from './player.ts';
 
@@ -31,6 +31,14 @@ export const officeExample = (wins: Ways, losses: Ways = {}): OfficeExample => (
   losses,
   after: () => playMoves(Object.values(wins)[0].slice(0, -1)),
 });
+
+/** The errors that an office's moves are known to log. */
+export const linesOf = async (name: string): Promise<string[]> => {
+  const { wins, losses } = (await exampleOf(name)) as Partial<OfficeExample>;
+  return Object.values({ ...wins, ...losses })
+    .flat()
+    .flatMap(move => move.logs ?? []);
+};
 
 const shown = (path: string): Node => {
   const node = find(path);

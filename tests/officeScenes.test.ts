@@ -15,7 +15,8 @@ import { isShown, run } from './player.ts';
 const built = Object.keys(import.meta.glob('../assets/LevelPirn1/*.scene.tsx')).map(
   file => file.match(/(\w+)\.scene/)![1],
 );
-const offices = built.filter(name => MiniGameConfig[name]?.TopBar === 'LevelTopBarText');
+// one without its row in the table must fail here
+const offices = built.filter(name => MiniGameConfig[name]?.TopBar !== 'LevelTopBarComposeNumber');
 const scenes = await Promise.all(offices.map(async name => ({ name, ...((await exampleOf(name)) as OfficeExample) })));
 
 const shapes = { '9:22': [9, 22], '9:16': [9, 16], '3:4': [3, 4] };

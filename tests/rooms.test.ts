@@ -12,11 +12,20 @@ const levelFolderOf = (path: string) => path.match(/^(?:#|\/src\/)levels\/(\w+)\
 
 const imported = /^(?:import|export)(?! type\b)[^'";]*?from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/gm;
 
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(name =>
+  /(?<!\.test|\/player)\.tsx?$/.test(name),
+);
+
+test('no listener outlives its owner: each subscribes through its own `eventOn`', () => {
+  const isLasting = (name: string) => /\bqel\.EventLemb\.(on|eventOn)\(/.test(readFileSync(`src/${name}`, 'utf8'));
+  expect(sources.filter(isLasting)).toEqual([]);
+});
+
 test('no room imports what stands below it', () => {
   const wrong: string[] = [];
-  for (const name of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+  for (const name of sources) {
     const [room, ...inside] = name.split('/');
-    if (!inside.length || !/(?<!\.test|\/player)\.tsx?$/.test(name)) continue;
+    if (!inside.length) continue;
     const file = `src/${name}`;
     for (const [, ...found] of readFileSync(file, 'utf8').matchAll(imported)) {
       const source = found.find(Boolean)!;
@@ -28,4 +37,12 @@ test('no room imports what stands below it', () => {
     }
   }
   expect(wrong).toEqual([]);
+});
+
+test('no two scripts keep something on nodes under the same name', () => {
+  const names = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('.ts'))
+    .flatMap(file => [...readFileSync(`src/${file}`, 'utf8').matchAll(/^ {2}interface NodeData .*\n(?: {4}.*\n)+/gm)])
+    .flatMap(([block]) => block.match(/(?<=^ {4})\w+(?=\?:)/gm)!);
+  expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 // Writes what the compiler should know of the prefabs: the node names below each script, and each screen's script.
+// Says what no compiler sees: two scripts of one name, and a hook that forgets its base.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'vite';
 import type { Tree } from '#engine';
@@ -9,20 +10,40 @@ const filesIn = (folder: string, wanted: RegExp) =>
     .filter(file => wanted.test(file) && !/\/parts\/|\.test\./.test(file))
     .sort();
 const namesIn = (tree: Tree): string[] => tree.children.flatMap(child => [child.name ?? [], namesIn(child)].flat());
+/** A script that asks for a name gets one node, so a name that several bear isn't offered. */
+const isOnce = (name: string, _: number, names: string[]) => names.indexOf(name) === names.lastIndexOf(name);
 
+const faults: string[] = [];
 const homes = new Map<string, string>();
-for (const file of filesIn('src', /^(?!engine).*\.ts$/))
-  for (const [, name] of readFileSync(`src/${file}`, 'utf8').matchAll(/^export class (\w+)/gm)) homes.set(name, file);
+for (const file of filesIn('src', /^(?!engine|sdk).*\.ts$/))
+  for (const [, name] of readFileSync(`src/${file}`, 'utf8').matchAll(/^export class (\w+)/gm)) {
+    if (homes.has(name)) faults.push(`${name} is a class of both src/${homes.get(name)} and src/${file}`);
+    homes.set(name, file);
+  }
 
 const below: Record<string, string[]> = {};
 const screens: string[] = [];
+const seen = new Set<unknown>();
 const visit = (tree: Tree): void => {
-  const names = namesIn(tree);
+  const names = namesIn(tree).filter(isOnce);
   // a script in several prefabs, or the base of several, can count on what they all have
   for (const { component } of tree.components)
-    for (let type = component; type.prototype; type = Object.getPrototypeOf(type))
+    for (let type = component; type.prototype; type = Object.getPrototypeOf(type)) {
       if (type.name) below[type.name] = (below[type.name] ?? names).filter(name => names.includes(name));
+      if (!seen.has(type)) judge(type);
+      seen.add(type);
+    }
   tree.children.forEach(visit);
+};
+/** Below `BaseComponent` these hooks run others, which would fall silent. */
+const judge = ({ name, prototype }: { name: string; prototype: any }): void => {
+  for (const hook of ['onLoad', 'start'])
+    if (
+      Object.hasOwn(prototype, hook) &&
+      'floadBefore' in Object.getPrototypeOf(prototype) &&
+      !`${prototype[hook]}`.includes(`super.${hook}(`)
+    )
+      faults.push(`${name}.${hook} doesn't call super.${hook}()`);
 };
 
 const server = await createServer({ logLevel: 'silent', server: { middlewareMode: true, ws: false, watch: null } });
@@ -35,7 +56,7 @@ for (const file of filesIn('assets', /\/([A-Z]|Prefab\/)[^/]*\.tsx$/))
     if (script && homes.has(script))
       screens.push(`'${file.replace(/^\w+\/|\.tsx$/g, '')}': import('./${homes.get(script)}').${script};`);
   } catch (error) {
-    console.error(`assets/${file}: ${(error as Error).message}`);
+    faults.push(`assets/${file}: ${(error as Error).message}`);
   }
 await server.close();
 
@@ -45,3 +66,5 @@ writeFileSync(
   'src/names.d.ts',
   `// Written by "npm run types".\ninterface NodeNames {\n${lines.join('\n')}\n}\ninterface Screens {\n${screens.join('\n')}\n}\n`,
 );
+for (const fault of faults) console.error(fault);
+process.exitCode = faults.length ? 1 : 0;

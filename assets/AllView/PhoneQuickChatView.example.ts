@@ -1,6 +1,6 @@
-import { addTestChat } from '#phone/testChat.ts';
 import type { Example } from '../../tests/examples.ts';
 import { run } from '../../tests/player.ts';
+import { addTestChat } from '../../tests/testChat.ts';
 
 export default {
   args: 14002,

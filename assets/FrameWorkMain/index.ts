@@ -5,7 +5,7 @@ import { install } from '../../src/host/editions/none.ts';
 install(import.meta.env.MODE);
 
 // each feature brings its own members of the registry
-Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true, import: 'members' })));
+Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true })));
 
 // what the launch scene takes from here; all else comes with the screen that needs it
 export { Dask, PlotID, qel, ScenePlotConst, warmHall } from '#framework';

@@ -1,8 +1,8 @@
 import { test } from 'vitest';
 import { ViewInfo } from '#framework';
 import { allMade, expectOnly } from '../../tests/made.ts';
+import { references } from '../../tests/references.ts';
 import { records, type TableData, tables } from './index.ts';
-import { references } from './references.ts';
 
 /** A few tables are asked by another field than `id`. */
 const keys: Record<string, string> = { GroupGuEventConfig: 'groupId', StoryTalkConfig: 'storyId' };

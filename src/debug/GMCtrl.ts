@@ -1,11 +1,11 @@
-import { EventSingleton, type GMKey, qel, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { EventSingleton, type GMKey, qel, ViewDisplaySttgRightNow, ViewInfo, WEvent } from '#framework';
 
 /** What testers have overridden, until the next start, and who may open their panel. */
 export class GMCtrl extends EventSingleton {
   #overrides = new Map<string, number>();
 
   onMade(): void {
-    this.eventOn('ShowGMView', this.showGMView);
+    this.eventOn(WEvent.ShowGMView, this.showGMView);
   }
 
   setVal(key: GMKey, value: number): void {

@@ -1,5 +1,5 @@
 import { loop } from '#engine';
-import { qel, Singleton } from '#framework';
+import { qel, Singleton, WEvent } from '#framework';
 
 /** The testers' keys. */
 export class KeyboardLemb extends Singleton {
@@ -13,6 +13,6 @@ export class KeyboardLemb extends Singleton {
   onKeyUp(key: string, { keyCode }: KeyboardEvent): void {
     if (key === 'F2') qel.GMCtrl.showGMView();
     if (key === 'F3') qel.PopupLemb.hideCurrent();
-    qel.EventLemb.emit('KeyBoardUp', keyCode);
+    qel.EventLemb.emit(WEvent.KeyBoardUp, keyCode);
   }
 }

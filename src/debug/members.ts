@@ -1,10 +1,9 @@
-import type { Brought, Made } from '#framework';
-import { DebugAutoTestLevelLemb } from './DebugAutoTestLevelLemb.ts';
-import { GMCtrl } from './GMCtrl.ts';
-import { KeyboardLemb } from './KeyboardLemb.ts';
+import type { Made } from '#framework';
 
-export const members = { DebugAutoTestLevelLemb, GMCtrl, KeyboardLemb } satisfies Brought;
+export { DebugAutoTestLevelLemb } from './DebugAutoTestLevelLemb.ts';
+export { GMCtrl } from './GMCtrl.ts';
+export { KeyboardLemb } from './KeyboardLemb.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

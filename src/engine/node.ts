@@ -8,6 +8,11 @@ import { activate, deactivate, disable, life, load, refreshEnabled } from './lif
 /** How a picture meets what lies under it: "multiply" darkens that, "add" and "screen" brighten it. */
 export type Blend = 'inherit' | 'normal' | 'multiply' | 'add' | 'screen';
 
+declare global {
+  /** Whoever keeps something on nodes adds its own names here. */
+  interface NodeData {}
+}
+
 /** The component that draws a node's own picture; it hears of the node's changes first. */
 export interface Painter {
   /** The node's size may be out of date until `fitNode`. */
@@ -35,8 +40,8 @@ export class Node {
   isTouchable = true;
   /** What lies under it hears of its touches too. */
   letsTouchesThrough = false;
-  /** Free members that scripts hang on a node. */
-  data: Record<string, any> = {};
+  /** What scripts keep on it. */
+  readonly data: NodeData = {};
   painter: Painter | null = null;
 
   #parent: Node | null = null;

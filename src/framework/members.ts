@@ -1,82 +1,42 @@
-import { CacheCounterMgr } from './assets/CacheCounterMgr.ts';
-import { IconMgr } from './assets/IconMgr.ts';
-import { PrefabLoadAss } from './assets/PrefabLoadAss.ts';
-import { PrefabPreloader } from './assets/PrefabPreloader.ts';
-import { PrefabShowLemb } from './assets/PrefabShowLemb.ts';
-import { PreloadLemb } from './assets/PreloadLemb.ts';
-import { AudioCtrl } from './audio/AudioCtrl.ts';
-import { BundleLemb } from './core/BundleLemb.ts';
-import { BundleLoadStateLemb } from './core/BundleLoadStateLemb.ts';
-import { EventLemb } from './core/EventLemb.ts';
-import type { Brought, Made } from './core/qel.ts';
-import { TblMgr } from './core/tbl.ts';
-import { CountingLemb } from './saves/CountingLemb.ts';
-import { GameConfig, GameConfigStatics } from './saves/GameConfig.ts';
-import { LightLemb } from './saves/LightLemb.ts';
-import { OnlineConfig } from './saves/OnlineConfig.ts';
-import { PublicMgr } from './saves/PublicMgr.ts';
-import { SettingMgr } from './saves/SettingMgr.ts';
-import { UIDCtrl } from './saves/UIDCtrl.ts';
-import { UserDataCtrl } from './saves/UserDataCtrl.ts';
-import { SceneLemb } from './scenes/SceneLemb.ts';
-import { SceneMgr } from './scenes/SceneMgr.ts';
-import { GameInitEventMgr } from './start/GameInitEventMgr.ts';
-import { LoadingMgr } from './start/LoadingMgr.ts';
-import { RemoteConfigRequireMgr } from './start/RemoteConfigRequireMgr.ts';
-import { RemoteMgr } from './start/RemoteMgr.ts';
-import { GameClockMgr } from './time/GameClockMgr.ts';
-import { OperationLemb } from './time/OperationLemb.ts';
-import { QueueLemb } from './time/QueueLemb.ts';
-import { TimeClockCtrl } from './time/TimeClockCtrl.ts';
-import { TimeLemb } from './time/TimeLemb.ts';
-import { BlockView } from './ui/BlockView.ts';
-import { PopupLemb } from './ui/PopupLemb.ts';
-import { PopupQueueLemb } from './ui/PopupQueueLemb.ts';
-import { SBMgr } from './ui/SBMgr.ts';
-import { Toast } from './ui/Toast.ts';
-import { UIDViewLemb } from './ui/UIDViewLemb.ts';
+import type { Made } from './core/qel.ts';
 
-export const members = {
-  EventCtrl: EventLemb,
-  Tbl: TblMgr,
-  EventLemb,
-  BundleLemb,
-  BundleLoadStateLemb,
-  GameInitEventMgr,
-  PopupLemb,
-  PopupQueueLemb,
-  SBMgr,
-  RemoteConfigRequireMgr,
-  RemoteMgr,
-  UserDataCtrl,
-  Toast,
-  BlockView,
-  GameConfig,
-  GameConfigStatics,
-  OnlineConfig,
-  TimeLemb,
-  SceneLemb,
-  PreloadLemb,
-  LightLemb,
-  CountingLemb,
-  QueueLemb,
-  PrefabShowLemb,
-  PrefabPreloader,
-  OperationLemb,
-  LoadingMgr,
-  SettingMgr,
-  PublicMgr,
-  IconMgr,
-  TimeClockCtrl,
-  GameClockMgr,
-  PrefabLoadAss,
-  AudioCtrl,
-  SceneMgr,
-  UIDViewLemb,
-  UIDCtrl,
-  CacheCounterMgr,
-} satisfies Brought;
+export { CacheCounterMgr } from './assets/CacheCounterMgr.ts';
+export { IconMgr } from './assets/IconMgr.ts';
+export { PrefabLoadAss } from './assets/PrefabLoadAss.ts';
+export { PrefabPreloader } from './assets/PrefabPreloader.ts';
+export { PrefabShowLemb } from './assets/PrefabShowLemb.ts';
+export { PreloadLemb } from './assets/PreloadLemb.ts';
+export { AudioCtrl } from './audio/AudioCtrl.ts';
+export { BundleLemb } from './core/BundleLemb.ts';
+export { BundleLoadStateLemb } from './core/BundleLoadStateLemb.ts';
+export { EventLemb, EventLemb as EventCtrl } from './core/EventLemb.ts';
+export { TblMgr as Tbl } from './core/tbl.ts';
+export { CountingLemb } from './saves/CountingLemb.ts';
+export { GameConfig, GameConfigStatics } from './saves/GameConfig.ts';
+export { LightLemb } from './saves/LightLemb.ts';
+export { OnlineConfig } from './saves/OnlineConfig.ts';
+export { PublicMgr } from './saves/PublicMgr.ts';
+export { SettingMgr } from './saves/SettingMgr.ts';
+export { UIDCtrl } from './saves/UIDCtrl.ts';
+export { UserDataCtrl } from './saves/UserDataCtrl.ts';
+export { SceneLemb } from './scenes/SceneLemb.ts';
+export { SceneMgr } from './scenes/SceneMgr.ts';
+export { GameInitEventMgr } from './start/GameInitEventMgr.ts';
+export { LoadingMgr } from './start/LoadingMgr.ts';
+export { RemoteConfigRequireMgr } from './start/RemoteConfigRequireMgr.ts';
+export { RemoteMgr } from './start/RemoteMgr.ts';
+export { GameClockMgr } from './time/GameClockMgr.ts';
+export { OperationLemb } from './time/OperationLemb.ts';
+export { QueueLemb } from './time/QueueLemb.ts';
+export { TimeClockCtrl } from './time/TimeClockCtrl.ts';
+export { TimeLemb } from './time/TimeLemb.ts';
+export { BlockView } from './ui/BlockView.ts';
+export { PopupLemb } from './ui/PopupLemb.ts';
+export { PopupQueueLemb } from './ui/PopupQueueLemb.ts';
+export { SBMgr } from './ui/SBMgr.ts';
+export { Toast } from './ui/Toast.ts';
+export { UIDViewLemb } from './ui/UIDViewLemb.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

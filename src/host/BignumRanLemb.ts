@@ -3,7 +3,6 @@ import { DataLemb, qel } from '#framework';
 /** Adds a pass to the player's place in the publisher's rank. */
 export class BignumRanLemb extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('BignumRanLemb');
   }
 

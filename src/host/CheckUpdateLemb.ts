@@ -1,4 +1,4 @@
-import { DaskUtils, Log, qel, Singleton, TipsHelper } from '#framework';
+import { DaskUtils, Log, qel, Singleton, TipsHelper, WEvent } from '#framework';
 import { zindo } from '#sdk';
 import { QelConst } from './PlatformUtils.ts';
 
@@ -13,7 +13,7 @@ const openPage = (address: string): void => {
 /** Asks whether there is a newer package of the live edition, and offers it. */
 export class CheckUpdateLemb extends Singleton {
   checkUpdate(): void {
-    const announce = (exists: boolean) => qel.EventLemb.emit('GameExistANewVersion', exists);
+    const announce = (exists: boolean) => qel.EventLemb.emit(WEvent.GameExistANewVersion, exists);
     const sdk = zindo();
     if (!QelConst.IsAndroidZhiBo || !sdk?.checkAndroidUpdate) return announce(false);
     sdk.checkAndroidUpdate({

@@ -1,4 +1,4 @@
-import { EventSingleton, type GameConfigEntry, Log } from '#framework';
+import { EventSingleton, type GameConfigEntry, Log, WEvent } from '#framework';
 import { zindo } from '#sdk';
 
 /** The switches as the publisher's service sent them, and how long the player was active lately. */
@@ -6,7 +6,7 @@ export class OnlineLemb extends EventSingleton {
   gameConfig?: GameConfigEntry[];
 
   onMade(): void {
-    this.eventOn('TimeToInitGameConfig', (list, isFromSdk) => {
+    this.eventOn(WEvent.TimeToInitGameConfig, (list, isFromSdk) => {
       if (isFromSdk) this.gameConfig = list;
     });
   }

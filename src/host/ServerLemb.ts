@@ -1,4 +1,4 @@
-import { EventSingleton, type GameConfigEntry, Log, qel, UserUtils } from '#framework';
+import { EventSingleton, type GameConfigEntry, Log, qel, UserUtils, WEvent } from '#framework';
 import { PlatformUtils, QelConst } from './PlatformUtils.ts';
 
 /** Testers set the strategy by hand; the game asks this key first. */
@@ -22,7 +22,7 @@ export class ServerLemb extends EventSingleton {
       else if (this.#isInitRemoteConfig) Log.log('ServerLemb 2 已经初始化远程配置,不在需要初始化本地配置');
       else this.initLocalConfigByJson(json.data as GameConfigEntry[]);
     });
-    this.eventOn('TorvaSdkInitFinish', () => {
+    this.eventOn(WEvent.TorvaSdkInitFinish, () => {
       this.#isSdkInit = true;
     });
   }
@@ -34,7 +34,7 @@ export class ServerLemb extends EventSingleton {
     this.#isInitRemoteConfig = true;
     this.#gameConfig = list ?? [];
     Log.log('ServerLemb 获取到SDK 远程配置');
-    qel.EventLemb.emit('TimeToInitGameConfig', this.#gameConfig, isFromSdk);
+    qel.EventLemb.emit(WEvent.TimeToInitGameConfig, this.#gameConfig, isFromSdk);
   }
   getConfigByKey(key: string): GameConfigEntry | undefined {
     return this.#gameConfig.find(entry => entry.key === key);

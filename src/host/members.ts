@@ -1,48 +1,28 @@
-import type { Brought, Made } from '#framework';
-import { AdLemb } from './ads/AdLemb.ts';
-import { CheckUpdateLemb } from './CheckUpdateLemb.ts';
-import { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
-import { CommentLemb } from './feedback/CommentLemb.ts';
-import { FeedBackBevoLemb } from './feedback/FeedBackBevoLemb.ts';
-import { FeedBackLemb } from './feedback/FeedBackLemb.ts';
-import { NewHandLemb } from './labels/NewHandLemb.ts';
-import { SdkTagMgr } from './labels/SdkTagMgr.ts';
-import { TagLemb } from './labels/TagLemb.ts';
-import { OnlineLemb } from './OnlineLemb.ts';
+import type { Made } from '#framework';
 import { PlatformFactory } from './Platform.ts';
-import { RecordScreenLemb } from './recording/RecordScreenLemb.ts';
-import { RecorderLemb } from './reports/RecorderLemb.ts';
-import { ServerLemb } from './ServerLemb.ts';
-import { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
-import { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
-import { SystemLemb } from './system/SystemLemb.ts';
-import { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
-import { TorvaLemb } from './torva/TorvaLemb.ts';
-import { WalfareLemb } from './welfare/WalfareLemb.ts';
 
-export const members = {
-  Platform: { getInstance: PlatformFactory.createPlatform },
-  NewHandLemb,
-  AdLemb,
-  TorvaLemb,
-  ServerLemb,
-  DebugSpacePackageLemb,
-  CheckUpdateLemb,
-  SystemLemb,
-  SystemTTInfoLemb,
-  SystemKSInfoLemb,
-  TagLemb,
-  OnlineLemb,
-  SdkTagMgr,
-  ShortcutAutoLemb,
-  RecorderLemb,
-  RecordScreenLemb,
-  WalfareLemb,
-  FeedBackLemb,
-  FeedBackBevoLemb,
-  CommentLemb,
-} satisfies Brought;
+export { AdLemb } from './ads/AdLemb.ts';
+export { CheckUpdateLemb } from './CheckUpdateLemb.ts';
+export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
+export { CommentLemb } from './feedback/CommentLemb.ts';
+export { FeedBackBevoLemb } from './feedback/FeedBackBevoLemb.ts';
+export { FeedBackLemb } from './feedback/FeedBackLemb.ts';
+export { NewHandLemb } from './labels/NewHandLemb.ts';
+export { SdkTagMgr } from './labels/SdkTagMgr.ts';
+export { TagLemb } from './labels/TagLemb.ts';
+export { OnlineLemb } from './OnlineLemb.ts';
+export { RecordScreenLemb } from './recording/RecordScreenLemb.ts';
+export { RecorderLemb } from './reports/RecorderLemb.ts';
+export { ServerLemb } from './ServerLemb.ts';
+export { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
+export { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
+export { SystemLemb } from './system/SystemLemb.ts';
+export { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
+export { TorvaLemb } from './torva/TorvaLemb.ts';
+export { WalfareLemb } from './welfare/WalfareLemb.ts';
+
+export const Platform = { getInstance: PlatformFactory.createPlatform };
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -1,5 +1,5 @@
 import { clock, guarded, loop } from '#engine';
-import { EventSingleton, Log, qel, Singleton } from '#framework';
+import { EventSingleton, Log, qel, Singleton, WEvent } from '#framework';
 import { zindo } from '#sdk';
 
 interface TimeRequest {
@@ -20,7 +20,7 @@ export class ServerTimeCtrl extends EventSingleton {
   #waiting: TimeRequest[] = [];
 
   onMade(): void {
-    this.eventOn('TorvaSdkInitFinish', () => {
+    this.eventOn(WEvent.TorvaSdkInitFinish, () => {
       this.#isReady = true;
       this.#ask();
     });

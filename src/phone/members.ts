@@ -1,20 +1,12 @@
-import type { Brought, Made } from '#framework';
-import { ChatContentShowMgr } from './chats/ChatContentShowMgr.ts';
-import { ChatDelayTimeMgr } from './chats/ChatDelayTimeMgr.ts';
-import { ChatFriendChatContentMgr } from './chats/ChatFriendChatContentMgr.ts';
-import { ChatMgr } from './chats/ChatMgr.ts';
-import { ChatTriggerMgr } from './chats/ChatTriggerMgr.ts';
-import { ChatFriendMgr } from './friends/ChatFriendMgr.ts';
+import type { Made } from '#framework';
 
-export const members = {
-  ChatMgr,
-  ChatFriendMgr,
-  ChatTriggerMgr,
-  ChatFriendChatContentMgr,
-  ChatContentShowMgr,
-  ChatDelayTimeMgr,
-} satisfies Brought;
+export { ChatContentShowMgr } from './chats/ChatContentShowMgr.ts';
+export { ChatDelayTimeMgr } from './chats/ChatDelayTimeMgr.ts';
+export { ChatFriendChatContentMgr } from './chats/ChatFriendChatContentMgr.ts';
+export { ChatMgr } from './chats/ChatMgr.ts';
+export { ChatTriggerMgr } from './chats/ChatTriggerMgr.ts';
+export { ChatFriendMgr } from './friends/ChatFriendMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -1,30 +1,17 @@
-import type { Brought, Made } from '#framework';
-import { IncidentEffectMgr } from './incidents/IncidentEffectMgr.ts';
-import { IncidentMgr } from './incidents/IncidentMgr.ts';
-import { StoryLineMgr } from './lines/StoryLineMgr.ts';
-import { StoryTalkMgr } from './talks/StoryTalkMgr.ts';
-import { MainTaskDescMgr } from './tasks/MainTaskDescMgr.ts';
-import { MainTaskDescTaskIdMgr } from './tasks/MainTaskDescTaskIdMgr.ts';
-import { MainTaskMgr } from './tasks/MainTaskMgr.ts';
-import { MainTaskNextTaskMgr } from './tasks/MainTaskNextTaskMgr.ts';
-import { MiniTaskFactory } from './tasks/MiniTaskFactory.ts';
-import { TaskRewardMgr } from './tasks/TaskRewardMgr.ts';
-import { GameTipsMgr } from './tips/GameTipsMgr.ts';
+import type { Made } from '#framework';
 
-export const members = {
-  GameTipsMgr,
-  TaskRewardMgr,
-  MiniTaskFactory,
-  MainTaskNextTaskMgr,
-  MainTaskDescTaskIdMgr,
-  MainTaskMgr,
-  MainTaskDescMgr,
-  StoryTalkMgr,
-  StoryLineMgr,
-  IncidentMgr,
-  IncidentEffectMgr,
-} satisfies Brought;
+export { IncidentEffectMgr } from './incidents/IncidentEffectMgr.ts';
+export { IncidentMgr } from './incidents/IncidentMgr.ts';
+export { StoryLineMgr } from './lines/StoryLineMgr.ts';
+export { StoryTalkMgr } from './talks/StoryTalkMgr.ts';
+export { MainTaskDescMgr } from './tasks/MainTaskDescMgr.ts';
+export { MainTaskDescTaskIdMgr } from './tasks/MainTaskDescTaskIdMgr.ts';
+export { MainTaskMgr } from './tasks/MainTaskMgr.ts';
+export { MainTaskNextTaskMgr } from './tasks/MainTaskNextTaskMgr.ts';
+export { MiniTaskFactory } from './tasks/MiniTaskFactory.ts';
+export { TaskRewardMgr } from './tasks/TaskRewardMgr.ts';
+export { GameTipsMgr } from './tips/GameTipsMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -27,6 +27,8 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
     } as Fields,
     /** The calls that fail, and with what. */
     refusals: {} as Fields,
+    /** The calls that are never answered. */
+    silent: [] as string[],
     /** Milliseconds after which a request is given up. */
     patience: 20_000,
 
@@ -43,6 +45,7 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
 
   const answer = async (name: string, options: Fields = {}, own?: (options: Fields) => unknown) => {
     fake.calls.push([name, options]);
+    if (fake.silent.includes(name)) return new Promise(() => {});
     pending++;
     try {
       await Promise.resolve();
@@ -58,15 +61,18 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
   const calling = (names: string) => Object.fromEntries(names.split(' ').map(name => [name, call(name)]));
   const listening = (names: string, prefix = '') =>
     Object.fromEntries(
-      names.split(' ').map(name => {
-        // a new ad or recorder has listeners of its own
-        if (prefix) delete listeners[prefix + name];
-        return [`on${name}`, (fn: () => void) => (listeners[prefix + name] ??= []).push(fn)];
+      names.split(' ').flatMap(name => {
+        const heard = (listeners[prefix + name] ??= []);
+        return [
+          [`on${name}`, (fn: () => void) => void heard.push(fn)],
+          [`off${name}`, (fn: () => void) => void heard.splice(heard.indexOf(fn) >>> 0, 1)],
+        ];
       }),
     );
-  const making = (name: string, make: () => object) => (options: Fields) => {
+  /** The host makes it once, and hands out the same thing again. */
+  const making = (name: string, thing: object) => (options: Fields) => {
     fake.calls.push([name, options]);
-    return make();
+    return thing;
   };
 
   const request = async ({ url, method, header, data }: Fields) => {
@@ -100,19 +106,22 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
     getStorageSync: (key: string) => structuredClone(stored[key]) ?? '',
     setStorageSync: (key: string, value: unknown) => void (stored[key] = structuredClone(value)),
     removeStorageSync: (key: string) => void delete stored[key],
-    getUpdateManager: () => ({ ...listening('UpdateReady UpdateFailed'), ...calling('applyUpdate') }),
-    createRewardedVideoAd: making('createRewardedVideoAd', () => ({
+    getUpdateManager: making('getUpdateManager', {
+      ...listening('UpdateReady UpdateFailed'),
+      ...calling('applyUpdate'),
+    }),
+    createRewardedVideoAd: making('createRewardedVideoAd', {
       ...listening('Load Close Error', 'video'),
       ...calling('destroy'),
       load: () => answer('load'),
       show: () => answer('show'),
-    })),
-    getGameRecorderManager: () => ({
+    }),
+    getGameRecorderManager: making('getGameRecorderManager', {
       ...listening('Start Stop Error', 'recorder'),
       ...calling('start stop clipVideo'),
     }),
-    createGridGamePanel: making('createGridGamePanel', () => ({ show: () => answer('show'), ...calling('hide') })),
-    createMoreGamesButton: making('createMoreGamesButton', () => ({})),
+    createGridGamePanel: making('createGridGamePanel', { show: () => answer('show'), ...calling('hide') }),
+    createMoreGamesButton: making('createMoreGamesButton', {}),
   };
   return fake;
 };

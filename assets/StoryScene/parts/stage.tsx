@@ -116,7 +116,7 @@ export const Stage = ({ name, script, title, cards, front, curtain, children }: 
       )}
       {front}
       <node name="ItemTouchLayer" />
-      <Board kind="bubble" name="bubble" y={-440} width={640} height={100} active={false}>
+      <Board kind="bubble" name="captionBubble" y={-440} width={640} height={100} active={false}>
         <ComBubbleText labBubble="labBubble" />
         <Text name="labBubble" size={30} wrap width={600} height={88} />
       </Board>

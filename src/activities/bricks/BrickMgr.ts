@@ -15,7 +15,6 @@ export class BrickMgr extends DataLemb {
   };
 
   onMade(): void {
-    super.onMade();
     this.init('BrickMgr');
   }
   get #info() {

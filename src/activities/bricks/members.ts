@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { BrickMgr } from './BrickMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { BrickMgr } satisfies Brought;
+export { BrickMgr } from './BrickMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

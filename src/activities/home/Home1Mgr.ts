@@ -7,7 +7,6 @@ const { BabyBed, LightGlass, Vase } = ItemConst.ItemId;
 /** The chores of the first room: bed, window, stove, watch and radio. */
 export class Home1Mgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('Home1Mgr');
     // taken from the room; a later sale finds it set already
     this.eventOn(WEvent.BagItemBNChange, ({ id }) => {

@@ -14,7 +14,6 @@ interface Info {
 /** First aid in the second room: four remedies, one after the other. */
 export class Home2Mgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('Home2Mgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       if (this.isStartBaoZa() && !this.isFinishBaoZa()) this.#change({ isStartBaoZa: False });

@@ -14,7 +14,6 @@ interface Info {
 /** The extension of the shelter, the search for the baby, and the treatment of cold feet. */
 export class Home3Mgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('Home3Mgr');
     // half an extension is none
     this.eventOn(WEvent.GameInitReadyFinish, () => {

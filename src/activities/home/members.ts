@@ -1,16 +1,10 @@
-import type { Brought, Made } from '#framework';
-import { Home1Mgr } from './Home1Mgr.ts';
-import { Home2Mgr } from './Home2Mgr.ts';
-import { Home3Mgr } from './Home3Mgr.ts';
-import { HomeMgr } from './HomeMgr.ts';
+import type { Made } from '#framework';
 
-export const members = {
-  HomeMgr,
-  Home1Mgr,
-  Home2Mgr,
-  Home3Mgr,
-} satisfies Brought;
+export { Home1Mgr } from './Home1Mgr.ts';
+export { Home2Mgr } from './Home2Mgr.ts';
+export { Home3Mgr } from './Home3Mgr.ts';
+export { HomeMgr } from './HomeMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

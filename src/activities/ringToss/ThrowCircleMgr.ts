@@ -36,7 +36,6 @@ export class ThrowCircleMgr extends DataLemb {
   #pressedAt = Number.NEGATIVE_INFINITY;
 
   onMade(): void {
-    super.onMade();
     this.init('ThrowCircleMgr');
     this.eventOn(WEvent.GameInitReadyFinish, this.requireAddAward);
     this.eventOn(WEvent.ShowView, ({ name }) => {

@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { ThrowCircleMgr } from './ThrowCircleMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { ThrowCircleMgr } satisfies Brought;
+export { ThrowCircleMgr } from './ThrowCircleMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

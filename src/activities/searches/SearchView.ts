@@ -11,7 +11,6 @@ abstract class SearchView extends BasePopup {
 
   onStart(): void {
     const { one, five } = places[this.place];
-    this.onClick(this.getC('btnClose'), this.closeSelf);
     this.#bindSearch(one.button, () => this.#search(false));
     this.#bindSearch(five.button, () => this.#askForVideo());
     this.eventOn(WEvent.CloseView, row => {

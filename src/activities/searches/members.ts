@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { FishMgr, HuntingMgr, RubbishMgr, UnderWaterMgr } from './SearchMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { RubbishMgr, HuntingMgr, FishMgr, UnderWaterMgr } satisfies Brought;
+export { FishMgr, HuntingMgr, RubbishMgr, UnderWaterMgr } from './SearchMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

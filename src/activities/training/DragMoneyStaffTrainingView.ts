@@ -31,7 +31,6 @@ export class DragMoneyStaffTrainingView extends BasePopup {
       LTouchUtils.touchMoveX(note, undefined, () => this.#drop(note));
     }
     this.#reset();
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnTips, () => qel.PopupLemb.showView(ViewInfo.StoryTipView, tip('TrainStaffTips')));
     for (const who of both) this.onClick(dd[`btnFinish${who}`], () => this.#finish(who));
     qel.BundleLemb.loadBundleInnerDirByName('AllView', 'DragMoneyStaffTrainingRes/Audio', 'sound');

@@ -1,6 +1,5 @@
 import { Log, qel, type ShowOptions, Singleton, type UIData, WEvent } from '#framework';
-
-const PlantTreeViewDefaultRelayBundleList = ['Script1', 'AllView'];
+import { PlantTreeViewDefaultRelayBundleList } from './PlantTreeConst.ts';
 
 /** Opens the screens of the digging tree. */
 export class PlantTreeGameMgr extends Singleton {

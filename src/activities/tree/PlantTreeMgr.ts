@@ -14,7 +14,6 @@ export class PlantTreeMgr extends DataLemb {
   #speed = 1;
 
   onMade(): void {
-    super.onMade();
     this.init('PlantTreeMgr');
   }
   get #info(): typeof saved {

@@ -1,9 +1,8 @@
-import type { Brought, Made } from '#framework';
-import { PlantTreeGameMgr } from './PlantTreeGameMgr.ts';
-import { PlantTreeMgr } from './PlantTreeMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { PlantTreeGameMgr, PlantTreeMgr } satisfies Brought;
+export { PlantTreeGameMgr } from './PlantTreeGameMgr.ts';
+export { PlantTreeMgr } from './PlantTreeMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { qel, ViewInfo } from '#framework';
+import { expectErrors, logged } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
 import { isShown, run } from '../../../tests/player.ts';
+import { PlantTreeViewConfig } from './PlantTreeConst.ts';
 
 test('an older record gets its missing count, and levels raise power and income', async () => {
   const info = { powerLevel: 7, incomeLevel: 8 };
@@ -30,4 +32,16 @@ test('a game that is opening lets no other open', async () => {
   for (const view of [ViewInfo.BagView, ViewInfo.SettingView]) qel.PlantTreeGameMgr.OpenGame(view);
   await run(1);
   expect(['BagView', 'SettingView'].map(isShown)).toEqual([true, false]);
+});
+
+test('the digging, whose screen the game lacks, costs one log line and holds up no other', async () => {
+  expectErrors('There is no prefab');
+  await playHall({ task: 13 });
+  const before = logged.length;
+  qel.PlantTreeGameMgr.OpenGame(PlantTreeViewConfig.PlantTreeGameView);
+  await run(1);
+  expect(logged.slice(before)).toEqual(['PopupLemb There is no prefab "AllView/PlantTreeRes/View/PlantTreeGameView"']);
+  qel.PlantTreeGameMgr.OpenGame(ViewInfo.BagView);
+  await run(1);
+  expect(isShown('BagView')).toBe(true);
 });

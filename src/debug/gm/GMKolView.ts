@@ -8,6 +8,7 @@ import {
   qel,
   ScrollView2DUtils,
   ViewInfo,
+  WEvent,
 } from '#framework';
 import { type ButtonRow, GMBtnKolList, heldGold } from './GMConst.ts';
 import { GMKolAddGold, GMKolAddItem, GMKolCircleFixSpeed, GMKolCirclePrice, GMKolOldStuffChance } from './sections.ts';
@@ -32,7 +33,7 @@ export class GMKolView extends BasePopup {
     for (const [i, row] of this.buttons.entries()) this.#bind(ScrollViewBtn.children[i], row);
     for (const section of sections) section(this);
     this.handlerBagItemBNChange();
-    this.eventOn('BagItemBNChange', this.handlerBagItemBNChange);
+    this.eventOn(WEvent.BagItemBNChange, this.handlerBagItemBNChange);
   }
 
   handlerBagItemBNChange(): void {

@@ -94,8 +94,8 @@ test('a cleared game starts anew, without what was counted for earlier tasks', a
   game.storage.set('MNTD9999', record('i', { times: 3 }));
   await cheat('清理缓存');
   await game.run(3);
-  await restart(game);
-  expect([qel.MainTaskMgr.isTaskFinish(1), game.storage.has('MNTD9999')]).toEqual([false, false]);
+  const { storage } = await restart(game);
+  expect([qel.MainTaskMgr.isTaskFinish(1), storage.has('MNTD9999')]).toEqual([false, false]);
 });
 
 test('typed amounts are added, and what is no amount changes nothing', async () => {

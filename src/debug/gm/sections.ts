@@ -2,6 +2,9 @@ import { EditBox, type Node } from '#engine';
 import {
   GMConstKeyConfig,
   type GMKey,
+  GMOldStuffChanceTypeName,
+  GMThrowCircleBlinkBoxTypeName,
+  GMThrowCirclePriceTypeName,
   ItemConst,
   LabelUtils,
   nodeMap,
@@ -74,10 +77,6 @@ const choice =
         TipsUtils.showTips('设置成功');
       });
   };
-
-const GMThrowCirclePriceTypeName = ['正常变动', '必定最低', '必定最高'];
-const GMOldStuffChanceTypeName = ['正常变动', '必定赝品', '必定真品'];
-const GMThrowCircleBlinkBoxTypeName = ['正常变动', '必出珍珠'];
 
 export const GMKolCirclePrice = choice(
   GMConstKeyConfig.CirclePrice,

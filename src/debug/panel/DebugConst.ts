@@ -1,4 +1,4 @@
-import { DaskUtils, qel, UserUtils } from '#framework';
+import { DaskUtils, qel, UserUtils, WEvent } from '#framework';
 import { shieldKey } from '#host';
 import { lacks } from '../lacks.ts';
 
@@ -29,13 +29,13 @@ export const DebugConst = {
       str: '清缓存+sdk数据',
       func() {
         UserUtils.clearAll();
-        qel.EventLemb.emit('ClearUserData');
+        qel.EventLemb.emit(WEvent.ClearUserData);
       },
     },
   ],
   AdConfigs: [
-    { str: '免广告', func: () => qel.EventLemb.emit('DebugNoVideo', true) },
-    { str: '关闭免广告', func: () => qel.EventLemb.emit('DebugNoVideo', false) },
+    { str: '免广告', func: () => qel.EventLemb.emit(WEvent.DebugNoVideo, true) },
+    { str: '关闭免广告', func: () => qel.EventLemb.emit(WEvent.DebugNoVideo, false) },
     { str: '测试全屏:点击总数', func: fullScreenVideo },
     { str: '测试全屏:返回按钮', func: fullScreenVideo },
     { str: '测试全屏:成功界面触发', func: fullScreenVideo },
@@ -44,7 +44,7 @@ export const DebugConst = {
     { str: '强行设置成保守区', func: () => UserUtils.setVal(shieldKey, '1') },
     { str: '强行设置成激进区', func: () => UserUtils.setVal(shieldKey, '0') },
     { str: '恢复成服务器返回的保守激进区', func: () => UserUtils.setVal(shieldKey, '-1') },
-    { str: '测试弹窗', func: () => qel.EventLemb.emit('LevelShowTipsAndContinueBtnView', '这是一条测试提示。') },
+    { str: '测试弹窗', func: () => qel.EventLemb.emit(WEvent.LevelShowTipsAndContinueBtnView, '这是一条测试提示。') },
     { str: '增加1条钥匙', func: () => qel.BagLemb.requireAddItem(keyItem, 1) },
     { str: '增加10条钥匙', func: () => qel.BagLemb.requireAddItem(keyItem, 10) },
     { str: '将本周最好成绩变为过期成绩', func: () => lacks('weekly best') },

@@ -23,7 +23,6 @@ export class DebugView extends BasePopup {
       this.onClick(tab, () => this.setSelect(index));
     });
     this.setSelect(0);
-    this.onClick(this.dd.btnClose, this.closeSelf);
   }
   onShow(): void {
     LabelUtils.setString(this.dd.ElderInLog, qel.ServerLemb.isElderIn() ? '在审' : '非审');

@@ -1,5 +1,5 @@
 import { storage } from '#engine';
-import { isSaveRecord, Log, Map2DUtils, qel, type SaveRecord, TipsUtils } from '#framework';
+import { isSaveRecord, Log, Map2DUtils, qel, type SaveRecord, TipsUtils, WEvent } from '#framework';
 import { parsed } from '../parsed.ts';
 import { LoadDownFileUtils } from './LoadDownFileUtils.ts';
 import { LoadFileDataUtils } from './LoadFileDataUtils.ts';
@@ -11,8 +11,8 @@ const recordsAmong = (entries: [string, unknown][]): Record<string, SaveRecord> 
 const storedRecords = () => recordsAmong(storage.keys().map(key => [key, parsed(storage.get(key))]));
 
 export const clearSave = (): void => {
-  qel.EventLemb.emit('ClearCache');
-  qel.EventLemb.emit('ClearUserData');
+  qel.EventLemb.emit(WEvent.ClearCache);
+  qel.EventLemb.emit(WEvent.ClearUserData);
   for (const key in storedRecords()) storage.remove(key);
 };
 
@@ -32,7 +32,7 @@ const take = (save: unknown, success: string): boolean => {
   const isSave = Object.keys(records).length > 0;
   if (isSave) {
     qel.UserDataCtrl.setUserDataByGm(records);
-    qel.EventLemb.emit('GMRequireImportData');
+    qel.EventLemb.emit(WEvent.GMRequireImportData);
   }
   TipsUtils.showTips(isSave ? success : '这不是存档数据');
   return isSave;

@@ -1,4 +1,5 @@
 import { guarded, make, type Node, type Point } from '#engine';
+import { EventLemb } from '../core/EventLemb.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
@@ -40,12 +41,13 @@ export interface PrefabRequest {
 
 /** Shows prefabs under nodes that callers name, one of each unless they ask for more. */
 export class PrefabShowLemb extends Singleton {
+  // its own, since `destroy` has another meaning here
+  readonly #events = new EventLemb();
   #showing: { node: Node; param: PrefabRequest }[] = [];
 
   onMade(): void {
-    // on the registry's bus, since `destroy` has another meaning here
     for (const name of [WEvent.GameEnterAfter, WEvent.EnterBeginScene, WEvent.EnterChapterSelectScene])
-      qel.EventLemb.eventOn(name, () => (this.#showing = []));
+      this.#events.eventOn(name, () => (this.#showing = []));
   }
 
   show(param: PrefabRequest): void {

@@ -11,6 +11,7 @@ import {
   ResRequirer,
   ResUtils,
   Sprite2DUtils,
+  SuperConfigLoader,
   ViewInfo,
   WEvent,
 } from '../index.ts';
@@ -168,4 +169,15 @@ test('a callback that throws does not load its prefab again', async () => {
     await game.run(0.2);
   }
   expect(cb).toHaveBeenCalledTimes(2);
+});
+
+test('a table comes from the configuration server, once, as soon as that answers', async () => {
+  expectErrors('Failed to load configuration table');
+  const fetch = vi.spyOn(http, 'fetch').mockImplementation(async () => Response.json([['id'], [1]]));
+  fetch.mockResolvedValueOnce(new Response('no table'));
+  const done = vi.fn();
+  new SuperConfigLoader().load('PriceConfig', done);
+  await game.run(1);
+  expect(done).toHaveBeenCalledExactlyOnceWith([['id'], [1]]);
+  expect(fetch.mock.lastCall![0]).toMatch(/\d\/PriceConfig\.json$/);
 });

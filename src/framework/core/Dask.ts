@@ -1,7 +1,7 @@
 import { guarded, report } from '#engine';
 import { DataLemb } from '../saves/DataLemb.ts';
 import { memberOrder } from './memberOrder.ts';
-import { type Brought, qel } from './qel.ts';
+import { qel } from './qel.ts';
 import { Singleton } from './Singleton.ts';
 import { WEvent } from './WEvent.ts';
 
@@ -12,10 +12,10 @@ const lasting = ['EventLemb', 'EventCtrl', 'TimeLemb', 'UserDataCtrl'];
 
 /** The bootstrap: fills the registry in its one order, and empties it for a data reset. */
 export class Dask extends Singleton {
-  static #members: Brought = {};
+  static #members: Record<string, unknown> = {};
 
   /** Takes what the features bring. A name may come only once: a forgotten stand-in would hide its manager. */
-  static bring(features: Brought[]): void {
+  static bring(features: object[]): void {
     const names = features.flatMap(Object.keys);
     for (const [i, name] of names.entries()) if (names.indexOf(name) < i) report.error(`Dask got ${name} twice`);
     Dask.#members = Object.assign({}, ...features);

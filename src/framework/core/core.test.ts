@@ -1,14 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { expectErrors, logged } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
-import { DataLemb, EventLemb, qel } from '../index.ts';
+import { BundleUtils, DataLemb, EventLemb, qel } from '../index.ts';
 
 afterEach(() => vi.restoreAllMocks());
 
 class Diary extends DataLemb {
   pages = { read: 0 };
   onMade(): void {
-    super.onMade();
     this.pages = this.init('Diary').getValue('info', this.pages);
   }
   read(): void {
@@ -62,4 +61,15 @@ test('name, function and receiver make a listener', () => {
   bus.emit('ClearUserData');
   bus.clearAllEvent();
   expect(heard).toHaveBeenCalledOnce();
+});
+
+test('a list of bundles is answered once, when the last of them has come', async () => {
+  const game = await playHall();
+  const names = ['Texture', 'LevelsDataExt', 'Veruvargame'];
+  const allCame = () => names.map(name => !!BundleUtils.getBundle(name));
+  expect(allCame()).toEqual([true, false, false]);
+  const done = vi.fn(allCame);
+  BundleUtils.loadBundleList(names, done);
+  await game.run(0.5);
+  expect(done.mock.results).toEqual([{ type: 'return', value: [true, true, true] }]);
 });

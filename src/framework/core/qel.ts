@@ -1,10 +1,10 @@
 import type { memberOrder } from './memberOrder.ts';
 
-/** What a feature's `members.ts` brings: only names that have their place in the order. */
-export type Brought = Partial<Record<(typeof memberOrder)[number], unknown>>;
+/** Whatever else has a name in a `members.ts` stops the compiler: it has no place in the order. */
+type OnlyOrdered<All> = { [Name in Exclude<keyof All, (typeof memberOrder)[number]>]: never };
 
-/** What members become in the registry: a class's one instance, what a factory made, or the value itself. */
-export type Made<All> = {
+/** What the exports of a `members.ts` become in the registry: a class's one instance, what a factory made, or the value itself. */
+export type Made<All extends OnlyOrdered<All>> = {
   [Name in keyof All]: All[Name] extends (new () => infer Instance) & { getInstance: unknown }
     ? Instance
     : All[Name] extends { getInstance(): infer Product }

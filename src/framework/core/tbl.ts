@@ -9,7 +9,7 @@ import { WEvent } from './WEvent.ts';
 type Sources = typeof tables;
 type TableName<Module> = Module extends `${infer Name}Config` ? `${Name}Table` : Module;
 type RowOf<Source> = Source extends { row?: infer Row extends object } ? NonNullable<Row> : never;
-type Tables = { [Module in keyof Sources as TableName<Module>]: Table<RowOf<Sources[Module]>> };
+type Tables = { -readonly [Module in keyof Sources as TableName<Module>]: Table<RowOf<Sources[Module]>> };
 
 /** All data tables by name, such as `tbl.ItemTable`; filled once at the start. */
 export const tbl = {} as Tables;

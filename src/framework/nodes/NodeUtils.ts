@@ -18,6 +18,11 @@ const seekC = (root: Node | null | undefined, name: string): Node | null =>
 declare global {
   /** The nodes below a script, as its prefabs name them: `npm run types` looks them up. */
   type Nodes<Script extends keyof NodeNames> = Record<NodeNames[Script], Node>;
+  interface NodeData {
+    __curPos__?: Point;
+    dd?: Record<string, Node>;
+    gg?: Record<string, Node>;
+  }
 }
 
 /** Every node below a root by its name; of two with one name the later wins. Names that no prefab has need `<string>`. */

@@ -18,7 +18,6 @@ export class CountingLemb extends DataLemb {
   #counts: Record<string, number> = {};
 
   onMade(): void {
-    super.onMade();
     this.#counts = this.init('CountingLemb').getValue('Counting', mapOf(0));
   }
 

@@ -2,6 +2,7 @@ import { storage } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
+import { WEvent } from '../core/WEvent.ts';
 import { fresh, isRecord, mended } from './shape.ts';
 
 export interface SaveRecord {
@@ -15,6 +16,9 @@ interface Call {
   callback: (...args: any[]) => void;
   target: unknown;
 }
+
+/** Whose record lies under each key. */
+const owners = new Map<string, unknown>();
 
 /**
  * A manager whose state outlives a run: one JSON record under its own key. It changes the objects that `getValue`
@@ -30,13 +34,15 @@ export class DataLemb extends EventSingleton {
   #timers: Call[] = [];
   #clocks: Call[] = [];
 
-  onMade(): void {
-    this.eventOn('ClearCache', this.handlerClearCache);
-    // now ids can be looked up
-    this.eventOn('LoadLocalConfigFinish', () => this.#checked.clear());
-  }
-
   init(key: string): this {
+    if (!this.m_rootKeyStr) {
+      this.eventOn(WEvent.ClearCache, this.handlerClearCache);
+      // now ids can be looked up
+      this.eventOn(WEvent.LoadLocalConfigFinish, () => this.#checked.clear());
+    }
+    if ((owners.get(key) ?? this.constructor) !== this.constructor)
+      Log.error(`DataLemb "${key}" is the record of two managers`);
+    owners.set(key, this.constructor);
     this.m_rootKeyStr = key;
     this.#checked.clear();
     const text = storage.get(key);

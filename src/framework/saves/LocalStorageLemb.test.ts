@@ -15,3 +15,12 @@ test('what is empty or damaged gives way to its default, which is then stored', 
   expect(['count', 'seen'].map(key => keys.getItem(key))).toEqual(['2.5', '[1]']);
   expect([keys.getStringItem('other'), keys.getItem('other')]).toEqual([undefined, null]);
 });
+
+test('only a group puts a prefix before the keys', () => {
+  const prefixed = (group?: string) => {
+    const keys = { Seen: 'seen' };
+    LocalStorageLemb.addDefaultPrefix(keys, group);
+    return keys.Seen;
+  };
+  expect([prefixed('chat'), prefixed()]).toEqual(['Zavel_Qelchat_seen', 'seen']);
+});

@@ -9,7 +9,7 @@ export class LocalStorageLemb extends EventSingleton {
   readonly #defaults = new Map<string, unknown>();
 
   static addDefaultPrefix(keys: Record<string, string>, group = ''): void {
-    for (const name in keys) keys[name] = `${LocalStoragePrefix}${group && `${group}_`}${keys[name]}`;
+    if (group) for (const name in keys) keys[name] = `${LocalStoragePrefix}${group}_${keys[name]}`;
     Object.freeze(keys);
   }
 

@@ -10,7 +10,6 @@ export class SettingMgr extends DataLemb {
   #info: Partial<Settings> = {};
 
   onMade(): void {
-    super.onMade();
     this.init('SettingMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.#info = this.getValue('info', { canShake: true });

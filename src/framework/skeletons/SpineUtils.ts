@@ -8,6 +8,12 @@ interface SlotChange {
   tag: unknown;
 }
 
+declare global {
+  interface NodeData {
+    sp_state_data?: SlotChange[];
+  }
+}
+
 const getArmatureDisplay = (node: Node | null | undefined): TrackSkeleton | null => {
   if (node?.isValid) return node.getComponent(TrackSkeleton);
   Log.error('getArmatureDisplay node == null');

@@ -22,7 +22,6 @@ export class CycMgr extends DataLemb {
   #cycles: Cycle[] = [];
 
   onMade(): void {
-    super.onMade();
     this.registerGameClock((_added, _days, daySec) => {
       for (const cycle of [...this.#cycles]) (CycClassConst[cycle.cycType] ?? CycNone)(cycle, daySec);
     }, this);

@@ -53,7 +53,6 @@ export class GameClockMgr extends DataLemb {
   #listeners: { callback: Listener; target: any }[] = [];
 
   onMade(): void {
-    super.onMade();
     this.init('GameClockMgr');
     this.eventOn(WEvent.GameInitReadyFinish, this.#start);
     this.eventOn(WEvent.ShowViewFinish, (row: UIData) => row.isPauseTime && this.pauseGameTime());

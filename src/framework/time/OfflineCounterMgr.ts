@@ -12,7 +12,6 @@ export class OfflineCounterMgr extends DataLemb {
   #isReady = false;
 
   onMade(): void {
-    super.onMade();
     this.init('OfflineCounter');
     this.eventOn(WEvent.GameHide, () => this.#noteHide(TimeUtils.getTimeSec()));
     this.eventOn(WEvent.GameShow, this.#report);

@@ -17,7 +17,6 @@ export class TimeClockCtrl extends DataLemb {
   #elapsed: Record<number, number> = {};
 
   onMade(): void {
-    super.onMade();
     this.eventOn(WEvent.LoadLocalConfigFinish, () => this.registerTimer(this.#tick, this));
   }
 

@@ -12,6 +12,7 @@ import {
   QueueLemb,
   qel,
   TimeClockCtrl,
+  TimeCtrl,
   TimeLemb,
   UserDataCtrl,
   ViewInfo,
@@ -64,6 +65,13 @@ test('timers call in order, once for a long frame, and as often as asked', () =>
   expect(calls).toHaveLength(4);
   expect(complaints).toHaveBeenCalledOnce();
   complaints.mockRestore();
+});
+
+test('the timers apart skip every other frame of a fast screen, and lose no time', () => {
+  const heard: number[] = [];
+  TimeCtrl.getInstance().registerTimer(elapsed => heard.push(elapsed), null, 0);
+  for (let i = 0; i < 6; i++) loop.step(1 / 120);
+  expect(heard).toEqual([1 / 60, 1 / 60, 1 / 60]);
 });
 
 test('the second clock catches up after a long frame and knows a subscriber once', () => {

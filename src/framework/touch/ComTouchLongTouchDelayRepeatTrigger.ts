@@ -1,4 +1,5 @@
 import type { TouchEvent } from '#engine';
+import { WEvent } from '../core/WEvent.ts';
 import { BreakTimeTool } from '../time/BreakTimeTool.ts';
 import { BaseComponent } from '../ui/BaseComponent.ts';
 
@@ -33,7 +34,7 @@ export class ComTouchLongTouchDelayRepeatTrigger extends BaseComponent {
     node.on('touch-end', this.#release, this);
     node.on('touch-cancel', this.#cancel, this);
     this.schedule(this.onTick, this.#tick);
-    this.eventOn('ShowRewardVideo', () => {
+    this.eventOn(WEvent.ShowRewardVideo, () => {
       this.#isTouching = false;
     });
   }

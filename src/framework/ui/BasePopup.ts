@@ -45,6 +45,8 @@ export class BasePopup<Args = unknown> extends BaseComponent {
   onLoad(): void {
     // it is drawn once before it starts
     this.#fill();
+    const close = this.getC('btnClose');
+    if (close) this.onClick(close, this.closeSelf);
     super.onLoad();
   }
   start(): void {

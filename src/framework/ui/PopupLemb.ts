@@ -79,7 +79,7 @@ export class PopupLemb extends Singleton {
     this.#loadPrefab(row, (error, prefab) => {
       // when the scene changed since the view was asked for, the request went with it
       const isWanted = this.#layers === layers;
-      if (isWanted && !prefab) {
+      if (isWanted && error) {
         Log.error('PopupLemb uiData = ', JSON.stringify(row));
         Log.error('PopupLemb error = ', error);
         if (tries < prefabTries - 1) return tryLater(tries, next => this.#load(row, layers, done, next));
@@ -87,14 +87,19 @@ export class PopupLemb extends Singleton {
       qel.SBMgr.removeBlock(reason);
       if (!isWanted) return;
       if (prefab) return done(prefab);
-      Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+      if (error) Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+      else Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
       // the player may ask again, and what waits for its end goes on
       this.#showing.delete(row.name);
       qel.PopupQueueLemb.next(row);
     });
   }
-  #loadPrefab(row: UIData, done: Done<Prefab>): void {
-    qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', done);
+  /** Without an error and a prefab when the game doesn't have it: then no other try would bring it. */
+  #loadPrefab({ bundleName, path }: UIData, done: Done<Prefab>): void {
+    qel.BundleLemb.loadBundle(bundleName, (_, bundle) => {
+      if (bundle.has(path, 'prefab')) qel.BundleLemb.loadBundleInnerRes(bundle, path, 'prefab', done);
+      else done(null, null);
+    });
   }
 
   #place(root: Node, row: UIData, args: unknown, sttg: ViewDisplaySttgRightNow, extData?: ShowOptions): void {

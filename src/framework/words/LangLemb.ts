@@ -8,7 +8,6 @@ export class LangLemb extends DataLemb {
   #lang: LangName = LangConst.Language.China;
 
   override onMade(): void {
-    super.onMade();
     this.init('LangLemb');
     const code = navigator.language ?? '';
     Log.log('LangLemb 当前语言环境:', code);

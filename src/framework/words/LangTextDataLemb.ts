@@ -8,7 +8,6 @@ export class LangTextDataLemb extends DataLemb {
   #bundle = '';
 
   override onMade(): void {
-    super.onMade();
     this.init('LangTextDataLemb');
     this.#bundle = `text_data_${ovs.LangMgr?.getLangName() ?? 'cn'}`;
   }

@@ -14,7 +14,6 @@ const { Gold } = ItemConst.ItemId;
 /** The companies that the player bought; each is known by the name of the screen that its place opens. */
 export class BuyCompanyMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('BuyCompanyMgr');
   }
   get #bought(): number[] {

@@ -34,7 +34,6 @@ export class CompanySecIncomeMgr extends DataLemb implements SecIncomeProvider {
   #ticks = 0;
 
   onMade(): void {
-    super.onMade();
     this.init('CompanySecIncomeMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.#refreshPeriod = qel.PublicMgr.getConfigParam1WithIndex('OSSecSpaceTime', 0, 1);

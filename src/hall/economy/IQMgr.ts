@@ -9,7 +9,6 @@ declare global {
 /** Prestige: points that only grow, and the ranks that raise the incomes of market and business group. */
 export class IQMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('IQMgr');
   }
   get #info(): { iq: number } {

@@ -32,7 +32,6 @@ export class ItemBNCtrl extends DataLemb {
   #powerLimit = Number.POSITIVE_INFINITY;
 
   onMade(): void {
-    super.onMade();
     this.init('ItemBNCtrl');
     this.eventOn(WEvent.LoadLocalConfigFinish, () => {
       this.#powerLimit = Math.max(...tbl.UnitTable.VOList.map(unit => unit.pow)) + 4;

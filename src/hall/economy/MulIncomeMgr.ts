@@ -3,7 +3,6 @@ import { DataLemb, Log, maybe, qel, TimeUtils, WEvent } from '#framework';
 /** A multiplier of incomes that runs for a time. */
 export class MulIncomeMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('MulIncomeMgr');
   }
   get #info(): { finishMulRadioTimestamp: number | null; radio: number } {

@@ -21,7 +21,6 @@ export class SecretaryMgr extends DataLemb {
   #ticks = 0;
 
   onMade(): void {
-    super.onMade();
     this.init('SecretaryMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.#addSec = qel.PublicMgr.getConfigParam1WithIndex('SecretaryAddTime', 0, this.#addSec);

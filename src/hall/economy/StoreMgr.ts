@@ -56,7 +56,6 @@ const drawGoods = (rows: StoreRow[], count: number): Good[] =>
 /** The corner shop's shelf: nine goods until the player asks for a new delivery. */
 export class StoreMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('StoreMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       if (this.#info.goodList.length) return;

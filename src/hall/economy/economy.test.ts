@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { tables } from '#data';
 import { Label, loop, Node } from '#engine';
 import { GBigNum, ItemConst, qel, WEvent } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
@@ -30,6 +31,13 @@ test('a new player gets money and prestige, once', async () => {
   expect(qel.RoleLevelCtrl.getRoleLevel(1)).toBe(1);
   await reload();
   expect([gold(), qel.IQMgr.getIQ()]).toEqual([500, 10]);
+
+  // the tunables may give another prestige
+  const { PublicConfig } = tables;
+  const values = [...PublicConfig.values, ['WorkerInitializeRes', [25], null, null]];
+  vi.spyOn(PublicConfig, 'values', 'get').mockReturnValue(values);
+  await begin();
+  expect([gold(), qel.IQMgr.getIQ()]).toEqual([500, 25]);
 });
 
 test('a company is bought, fills its pot every second and pays it out; a reload keeps all', async () => {

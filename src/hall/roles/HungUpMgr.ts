@@ -53,7 +53,6 @@ export class HungUpMgr extends DataLemb {
   #speed = new GBigNum();
 
   onMade(): void {
-    super.onMade();
     this.init('HungUpMgr');
     this.eventOn(WEvent.RoleInitFinish, () => {
       this.#setSpeed();

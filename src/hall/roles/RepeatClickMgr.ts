@@ -3,7 +3,6 @@ import { DataLemb, Log, qel, WEvent } from '#framework';
 /** For how many taps one tap in the hall counts. */
 export class RepeatClickMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('RepeatClickMgr');
   }
   get #info(): { count: number } {

@@ -3,7 +3,6 @@ import { DataLemb, GBigNum, ItemConst, qel, RoleEnum, WEvent } from '#framework'
 /** What a tap earns: the player's income, raised by the workers. */
 export class RoleClickIncomeCtrl extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('RoleClickIncomeCtrl');
     this.getValue('info', { clickLevel: 0 });
   }

@@ -2,7 +2,7 @@ import type { RoleRow } from '#data';
 import { DataLemb, GBigNum, ItemConst, Log, qel, RoleEnum, RoleType, tbl, WEvent } from '#framework';
 import { type Role, RolePlayer, RoleWorker } from './Role.ts';
 
-/** The prestige of a new player. */
+/** The prestige of a new player, unless a tunable says otherwise. */
 const firstPrestige = 10;
 
 const classes: Record<number, new (row: RoleRow) => Role> = {
@@ -15,7 +15,6 @@ export class RoleCtrl extends DataLemb {
   #roles: Role[] = [];
 
   onMade(): void {
-    super.onMade();
     this.init('RoleCtrl');
     this.eventOn(WEvent.LoadLocalConfigFinish, this.#makeRoles);
     this.eventOn(WEvent.GameInitReadyFinishLazy, this.#grantFirstStart);
@@ -33,7 +32,7 @@ export class RoleCtrl extends DataLemb {
     this.saveData();
     const [gold] = qel.PublicMgr.getConfigParam2('PlayerInitializeRes', ['500']);
     qel.ItemGameMgr.requireAddItem(ItemConst.ItemId.Gold, GBigNum.initWithExcelStr(gold));
-    qel.IQMgr.requireAddIQ(firstPrestige);
+    qel.IQMgr.requireAddIQ(tbl.PublicTable.findById('WorkerInitializeRes')?.param1?.[0] ?? firstPrestige);
   }
 
   getRoleById(id: number): Role | null {

@@ -23,7 +23,6 @@ export class RoleLevelCtrl extends DataLemb {
   #workerCostItem: number = ItemConst.ItemId.Gold;
 
   onMade(): void {
-    super.onMade();
     this.init('RoleLevelCtrl');
     this.eventOn(WEvent.RoleInitFinish, this.#fillLevels);
     this.eventOn(WEvent.GameInitReadyFinish, () => {
@@ -178,7 +177,9 @@ export class RoleLevelCtrl extends DataLemb {
       return Log.error('RoleLevelCtrl requireAdUpgradeRole 角色不能使用广告升级:', id);
     const raise = () => {
       this.upgradeRoleSuccess(id);
-      qel.EventLemb.emit(id === RoleEnum.Player ? 'GameTipsAdTipsUpgradeTips' : 'GameTipsAdTipsWorkerUpgradeTips');
+      qel.EventLemb.emit(
+        id === RoleEnum.Player ? WEvent.GameTipsAdTipsUpgradeTips : WEvent.GameTipsAdTipsWorkerUpgradeTips,
+      );
     };
     if (this.isRoleNeedAdComfirm(qel.RoleCtrl.getRoleById(id)!))
       RoleUtils.showAdComfirm2ReplaceUseRes(id, raise, undefined, () => this.#tellLack(id));

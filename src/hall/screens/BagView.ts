@@ -36,8 +36,7 @@ export class BagView extends BasePopup {
 
   onStart(): void {
     this.autoSearchNode();
-    const { btnClose, storeScrollView, ScrollViewLayer } = this.dd;
-    this.onClick(btnClose, this.closeSelf);
+    const { storeScrollView, ScrollViewLayer } = this.dd;
     this.#lists = ItemConst.BagConfig.map((_, index) => {
       this.onClick(this.getC(`tabBg${index}`), () => {
         this.#tab = index;

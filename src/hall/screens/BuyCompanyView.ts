@@ -11,13 +11,12 @@ export class BuyCompanyView extends BasePopup<string> {
     this.dd.nodeName.active = this.dd.nodeHandPrints.active = false;
   }
   onStart(): void {
-    const { btnSign, btnClose, labDesc, labPrice } = this.dd;
+    const { btnSign, labDesc, labPrice } = this.dd;
     LabelUtils.setString(labDesc, `收购【${qel.BuyCompanyMgr.getSystemName(this.args)}】 `);
     LabelUtils.setString(labPrice, qel.BuyCompanyMgr.getPrice(this.args).formatString(0));
     for (const place of [this.dd.sprPlace, this.dd.sprOpened])
       Sprite2DUtils.setSpriteFrameByBundleInnerRes(place, 'AllView', `Texture/Companies/${this.args}`);
     this.onClick(btnSign, this.#sign);
-    this.onClick(btnClose, this.closeSelf);
     this.eventOn('BuyCompanySignSuc', () => {
       TipsUtils.showTips('签约成功', 1);
       this.#celebrate();

@@ -11,7 +11,6 @@ const names = ['nztx_001', 'nztx_002', 'nztx_003'];
 /** The player's avatars: which are owned and which is worn. They count from 1. */
 export class HeadIconMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('HeadIconMgr');
   }
   get #info(): { id: number; iconMap: number[] } {

@@ -15,14 +15,13 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
   }
   onStart(): void {
     ShowInterstitialAd2();
-    const { pageView, btnLeft, btnRight, btnAd, btnClose } = this.dd;
+    const { pageView, btnLeft, btnRight, btnAd } = this.dd;
     this.#ids = qel.SecretaryMgr.getSecretaryIdList(this.args[1]) ?? [];
     PageView2DUtils.initByQueue(pageView, this.#ids, (page, id) => this.#loadPortrait(page, id), this.#turned, {
       btnLeftNode: btnLeft,
       btnRightNode: btnRight,
     });
     this.onClick(btnAd, this.#hire);
-    this.onClick(btnClose, this.closeSelf);
     this.eventOn('SecretaryEvent.AddSecretary', this.#refresh);
     this.schedule(this.#refresh, 1);
     this.#refresh();

@@ -20,7 +20,6 @@ export class StoreBuyGoodView extends BasePopup<Good> {
     this.onClick(dd.btnAdd, () => this.#choose(this.#amount + 1));
     dd.slider.on('slide', ({ progress }: Slider) => this.#show(1 + Math.round(progress * (good.times - 1))), this);
     this.onClick(dd.btnBuy, this.#buy);
-    this.onClick(dd.btnClose, this.closeSelf);
     this.#choose(1);
   }
 

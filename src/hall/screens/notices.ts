@@ -8,7 +8,6 @@ export class GetPropView extends BasePopup<GetPropInfo> {
     this.autoSearchNode();
     const { desc, viewName, skipViewCallback } = this.args;
     LabelUtils.setString(this.dd.labDesc, desc);
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.onClick(this.dd.btnCancel, this.closeSelf);
     this.onClick(this.dd.btnSure, () => {
       skipViewCallback?.();

@@ -11,6 +11,7 @@ import {
   qel,
   TouchUtils,
   ViewInfo,
+  WEvent,
 } from '#framework';
 import { FeedBackEvent } from '#host';
 
@@ -27,8 +28,8 @@ export class FeedBackFlyBtnView extends BasePopup {
   fload(): void {
     this.autoSearchNode();
     this.#showAwayFromHome();
-    this.eventOn('ShowViewBegin', this.#showAwayFromHome);
-    this.eventOn('CloseView', this.#showAwayFromHome);
+    this.eventOn(WEvent.ShowViewBegin, this.#showAwayFromHome);
+    this.eventOn(WEvent.CloseView, this.#showAwayFromHome);
   }
   onStart(): void {
     const { btnFly } = this.dd;

@@ -11,7 +11,6 @@ export class FeedBackView extends BasePopup {
   onStart(): void {
     this.autoSearchNode();
     this.dd.nodeScreenshots.active = !Platform2DUtils.isKS();
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.onClick(this.dd.btnAdd, this.#choose);
     this.onClick(this.dd.btnSubmit, this.#submit);
   }

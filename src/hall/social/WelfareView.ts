@@ -1,4 +1,4 @@
-import { BasePopup, LabelUtils, qel, TipsUtils } from '#framework';
+import { BasePopup, LabelUtils, qel, TipsUtils, WEvent } from '#framework';
 import { PlatformUtils, WalfareUtils } from '#host';
 
 /** The daily reward for coming from the host's sidebar, and the way there. */
@@ -7,8 +7,7 @@ export class WelfareView extends BasePopup {
 
   onStart(): void {
     this.autoSearchNode();
-    const { btnClose, btnEnterSidebar, btnFetch, btnNoFetch, labMoney, nodeMid } = this.dd;
-    this.onClick(btnClose, this.closeSelf);
+    const { btnEnterSidebar, btnFetch, btnNoFetch, labMoney, nodeMid } = this.dd;
     this.onClick(btnFetch, () => {
       qel.WalfareLemb.requireFetchWalfareEnter();
       this.closeSelf();
@@ -18,7 +17,7 @@ export class WelfareView extends BasePopup {
     LabelUtils.setString(labMoney, WalfareUtils.getWalfareGoldRewardAmount().formatString());
     for (const steps of nodeMid.children) steps.active = steps.name === qel.Platform.getSdkConfig().welfareNodeName;
     this.#showButtons();
-    for (const name of ['WalfareFetch', 'LaunchInfoChange', 'TTAppInfoRefreshLazy'] as const)
+    for (const name of [WEvent.WalfareFetch, WEvent.LaunchInfoChange, WEvent.TTAppInfoRefreshLazy] as const)
       this.eventOn(name, this.#showButtons);
   }
 

@@ -1,6 +1,6 @@
 // What the host adds to the hall's top strip; each stands on its button.
 import { loop } from '#engine';
-import { BaseComponent, Log, qel, TipsUtils, type UIData, ViewInfo } from '#framework';
+import { BaseComponent, Log, qel, TipsUtils, type UIData, ViewInfo, WEvent } from '#framework';
 import { PlatformUtils, runtime, UniqueAPITTUtils } from '#host';
 
 const { HallHouseView, HallOutsideView, HallRichView } = ViewInfo;
@@ -12,7 +12,7 @@ abstract class HomeBtn extends BaseComponent {
   protected abstract isOffered(): boolean;
 
   fload(): void {
-    this.eventOn('ShowView', (row: UIData) => {
+    this.eventOn(WEvent.ShowView, (row: UIData) => {
       if (row !== HallHouseView && row !== HallOutsideView && row !== HallRichView) return;
       this.#isHome = row === HallHouseView;
       this.decide();
@@ -33,7 +33,7 @@ export class HallBtnWelfare extends HomeBtn {
   }
   fload(): void {
     super.fload();
-    this.eventOn('WalfareFetch', this.decide);
+    this.eventOn(WEvent.WalfareFetch, this.decide);
     const { welfareViewName = 'WelfareView' } = qel.Platform.getSdkConfig();
     this.onClick(this, () => qel.PopupLemb.showView(ViewInfo[welfareViewName]));
     if (PlatformUtils.isTT()) this.#askForSidebar();
@@ -60,7 +60,7 @@ export class HallBtnFanKui extends HomeBtn {
   fload(): void {
     super.fload();
     this.onClick(this, () => qel.PopupLemb.showView(ViewInfo.FeedBackView));
-    this.eventOn('ShowView', row => row === ViewInfo.FeedBackFlyBtnView && this.#tellPlace());
+    this.eventOn(WEvent.ShowView, row => row === ViewInfo.FeedBackFlyBtnView && this.#tellPlace());
   }
   onEnable(): void {
     this.#tellPlace();
@@ -82,7 +82,7 @@ export class HallBtnAddDestop extends BaseComponent {
   #add(): void {
     UniqueAPITTUtils.addShortcut(error => {
       TipsUtils.showTips(error ? '添加桌面失败' : '添加桌面成功');
-      if (!error) this.emit('AddDesktopSuccess');
+      if (!error) this.emit(WEvent.AddDesktopSuccess);
     });
   }
 }

@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { CountingConst, EventSingleton, Log, qel, TimeUtils, Toast, ToolOverTime } from '#framework';
+import { CountingConst, EventSingleton, Log, qel, TimeUtils, Toast, ToolOverTime, WEvent } from '#framework';
 import { type AdReport, log } from '#sdk';
 import { AppConst } from '../AppConst.ts';
 import { Global2DUtils } from '../Global2DUtils.ts';
@@ -7,7 +7,7 @@ import { PlatformUtils } from '../PlatformUtils.ts';
 import { launchOptions } from '../runtime.ts';
 import { AdConst, type Placement } from './AdConst.ts';
 import { AdData } from './AdData.ts';
-import { type AdVideo, createVideo } from './AdVideo.ts';
+import { type AdVideoBase, createVideo } from './AdVideoBase.ts';
 import { playHostVideo } from './hostVideo.ts';
 
 export interface VideoRequest {
@@ -26,7 +26,7 @@ const defaultGameId = 4076;
 
 /** The one entry to all rewarded videos. */
 export class AdLemb extends EventSingleton {
-  #video!: AdVideo;
+  #video!: AdVideoBase;
   #guard = new ToolOverTime();
   #isNoVideo = false;
 
@@ -35,7 +35,7 @@ export class AdLemb extends EventSingleton {
     if (host) log.setParams({ srcqid: launchOptions(host, 'AdLemb').query?.channel || 'null' });
     this.#video = createVideo();
     this.#guard.setTimeout(2);
-    this.eventOn('DebugNoVideo', isNoVideo => {
+    this.eventOn(WEvent.DebugNoVideo, isNoVideo => {
       this.#isNoVideo = isNoVideo;
     });
   }

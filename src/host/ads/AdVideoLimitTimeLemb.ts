@@ -1,4 +1,4 @@
-import { CountingConst, DaskUtils, DataLemb, Log, qel, TimeUtils } from '#framework';
+import { CountingConst, DaskUtils, DataLemb, Log, qel, TimeUtils, WEvent } from '#framework';
 import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 
 const counter = CountingConst.CountingsConfig.RewardAdVideoTime;
@@ -9,11 +9,10 @@ export class AdVideoLimitTimeLemb extends DataLemb {
   #limit = -1;
 
   onMade(): void {
-    super.onMade();
     this.#day = this.init('AdLimitTimeLemb').getValue('AdVideoLimitTimeLembInfoKey', this.#day);
-    this.eventOn('DASKGameLembLazyInitializeEvent', this.#checkDay);
+    this.eventOn(WEvent.DASKGameLembLazyInitializeEvent, this.#checkDay);
     if (!QelConst.IsAndroidZhiBo || PlatformUtils.isDebug()) return;
-    this.eventOn('TimeToInitGameConfig', list => {
+    this.eventOn(WEvent.TimeToInitGameConfig, list => {
       const limit = DaskUtils.getConfigValueByKeyNoOpen(list, 'game_control')?.max_daily_reward_video;
       if (limit == null) Log.warn('AdVideoLimitTimeAndroidDylive val.max_daily_reward_video == null');
       else this.#limit = limit;

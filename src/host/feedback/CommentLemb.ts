@@ -1,4 +1,4 @@
-import { DaskUtils, DataLemb, looseEqual, qel, ViewInfo } from '#framework';
+import { DaskUtils, DataLemb, looseEqual, qel, ViewInfo, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 
 /** The iOS app asks for a rating at the level that the service names. */
@@ -6,9 +6,8 @@ export class CommentLemb extends DataLemb {
   #at?: { gameId: number; level: number };
 
   onMade(): void {
-    super.onMade();
     this.init('CommentLemb');
-    this.eventOn('TimeToInitGameConfig', (list, isRemote) => {
+    this.eventOn(WEvent.TimeToInitGameConfig, (list, isRemote) => {
       if (isRemote) this.#at = DaskUtils.getConfigValueByKey(list, 'commentCtrl') ?? this.#at;
     });
   }

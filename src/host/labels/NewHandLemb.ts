@@ -30,7 +30,6 @@ export class NewHandLemb extends DataLemb {
   #data!: { initTime: number; playInfo: { playVersionKey: VersionKey } | null };
 
   onMade(): void {
-    super.onMade();
     const playInfo = maybe({ playVersionKey: where<VersionKey>(key => key === 'V1' || key === 'V2') });
     this.#data = this.init('NewHandLemb').getValue('NewHandData', { initTime: 0, playInfo });
     this.#data.playInfo ??= { playVersionKey: this.#data.initTime > 0 ? 'V1' : 'V2' };

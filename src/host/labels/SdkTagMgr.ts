@@ -1,4 +1,4 @@
-import { EventSingleton, Log, TimeUtils } from '#framework';
+import { EventSingleton, Log, TimeUtils, WEvent } from '#framework';
 import { type InitResult, zindo } from '#sdk';
 import { Platform2DUtils } from '../PlatformUtils.ts';
 
@@ -11,7 +11,7 @@ export class SdkTagTorvaBase extends EventSingleton {
   protected heard = new Set<string>();
 
   onMade(): void {
-    this.eventOn('TorvaSdkInitFinish', (result?: InitResult) => {
+    this.eventOn(WEvent.TorvaSdkInitFinish, (result?: InitResult) => {
       if (!result) return;
       this.labels = result.userConf?.conf?.user_labels ?? [];
       Log.log('SdkTag', this.labels);
@@ -41,7 +41,7 @@ export class SdkTagMgr extends SdkTagTorvaBase {
     // where there is no service, everybody tests
     if (!isKS() && !isTT()) return void this.heard.add('TESTER');
     super.onMade();
-    this.eventOn('CloseRewardVideo', () => this.#refresh());
+    this.eventOn(WEvent.CloseRewardVideo, () => this.#refresh());
   }
 
   isBlockLogin(): boolean {

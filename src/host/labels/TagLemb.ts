@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { EventSingleton, Log, qel } from '#framework';
+import { EventSingleton, Log, qel, WEvent } from '#framework';
 import { type InitResult, zindo } from '#sdk';
 import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 
@@ -9,10 +9,10 @@ export class TagLemb extends EventSingleton {
   #callOff?: () => void;
 
   onMade(): void {
-    this.eventOn('TorvaSdkInitFinish', (result?: InitResult) => {
+    this.eventOn(WEvent.TorvaSdkInitFinish, (result?: InitResult) => {
       if (!QelConst.IsEmptyPackage && PlatformUtils.isAndroid()) this.#ask();
       else if (!QelConst.IsEmptyPackage && PlatformUtils.isTT()) this.#take(result?.userConf?.conf?.user_labels);
-      else this.#callOff = clock.after(300, () => qel.EventLemb.emit('SdkInitKolTagFinish'));
+      else this.#callOff = clock.after(300, () => qel.EventLemb.emit(WEvent.SdkInitKolTagFinish));
     });
   }
   destroy(): void {
@@ -28,7 +28,7 @@ export class TagLemb extends EventSingleton {
     zindo()?.getUserLabels?.({
       success: ({ labels }) => {
         this.#take(labels);
-        qel.EventLemb.emit('SdkInitKolTagFinish');
+        qel.EventLemb.emit(WEvent.SdkInitKolTagFinish);
       },
       fail: error => Log.error('TagAndroid 错误:', JSON.stringify(error)),
     });
@@ -36,6 +36,6 @@ export class TagLemb extends EventSingleton {
   #take(labels: string[] = []): void {
     if (!labels.includes('KOL')) return;
     this.#isKOL = true;
-    qel.EventLemb.emit('DebugNoVideo', true);
+    qel.EventLemb.emit(WEvent.DebugNoVideo, true);
   }
 }

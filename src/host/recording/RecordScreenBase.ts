@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, Time2DUtils, TipsUtils, ViewInfo } from '#framework';
+import { DataLemb, Log, qel, Time2DUtils, TipsUtils, ViewInfo, WEvent } from '#framework';
 
 export const RecordScreenConst = {
   ReocordVideoStatusEnum: { Idle: 1, Start: 2, Stop: 3, Stopping: 4, ForceStop: 5, Error: 6 },
@@ -24,7 +24,6 @@ export class RecordScreenBase extends DataLemb {
   #restart: number | null = null;
 
   onMade(): void {
-    super.onMade();
     this.registerTimer(this.onTick, this, 0.5);
   }
   onTick(dt: number): void {
@@ -70,7 +69,7 @@ export class RecordScreenBase extends DataLemb {
     }
     this.#videoPath = videoPath || null;
     if (!this.getVideoPath()) return Log.error('RecordScreenTT 录屏失败');
-    qel.EventLemb.emit('GameRecoreScreenOnVideoReady');
+    qel.EventLemb.emit(WEvent.GameRecoreScreenOnVideoReady);
     this._lockVideoReadyTime = now;
     this.offerClip();
   }

@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, TipsUtils } from '#framework';
+import { DataLemb, Log, qel, TipsUtils, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { longestClip, type RecordScreenBase } from './RecordScreenBase.ts';
 import { RecordScreenDebug } from './RecordScreenDebug.ts';
@@ -9,7 +9,6 @@ export class RecordScreenLemb extends DataLemb {
   #recorder: RecordScreenBase = PlatformUtils.isTT() ? new RecordScreenTT() : new RecordScreenDebug();
 
   onMade(): void {
-    super.onMade();
     this.#recorder.onMade();
   }
   destroy(): void {
@@ -53,7 +52,7 @@ export const shareRecording = (asker: string): boolean => {
     TipsUtils.showTips('录屏准备中...');
     return false;
   }
-  recorder.shareVideo(() => qel.EventLemb.emit('ShareVideoSuccess'));
+  recorder.shareVideo(() => qel.EventLemb.emit(WEvent.ShareVideoSuccess));
   recorder.clearVideo();
   return true;
 };

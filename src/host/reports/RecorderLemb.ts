@@ -20,7 +20,6 @@ export class RecorderLemb extends DataLemb {
   #recorder = !QelConst.IsEmptyPackage && PlatformUtils.isTT() ? reporters.RecorderTTLemb : reporters.RecorderDebugLemb;
 
   onMade(): void {
-    super.onMade();
     this.#info = this.init('RecorderLemb').getValue('info', {
       dotMainRoleLevel: listOf(0),
       hadDotNameMap: mapOf(true),

@@ -12,7 +12,7 @@ const all = [...always, ...modules, ...stages, ...loading, ...games, ...levels];
 type Report = (typeof all)[number];
 
 /** Passes on to the publisher's service what a host's statistics take; the rest ends in the log. */
-class Reporter {
+class RecorderBase {
   #sent: Report[];
 
   constructor(...sent: Report[]) {
@@ -25,7 +25,7 @@ class Reporter {
 }
 
 /** Where the service counts stages, the first level's start and its win are steps of the guide. */
-class RecorderTorvaBaseLemb extends Reporter {
+class RecorderTorvaBaseLemb extends RecorderBase {
   constructor(...sent: Report[]) {
     super(...modules, ...stages, ...loading, ...sent);
   }
@@ -36,8 +36,8 @@ class RecorderTorvaBaseLemb extends Reporter {
 }
 
 export const reporters = {
-  RecorderDebugLemb: new Reporter(),
-  RecorderSelfLemb: new Reporter(...modules),
+  RecorderDebugLemb: new RecorderBase(),
+  RecorderSelfLemb: new RecorderBase(...modules),
   RecorderTTLemb: new RecorderTorvaBaseLemb(),
   RecorderWXLemb: new RecorderTorvaBaseLemb(),
   RecorderAndroidLemb: new RecorderTorvaBaseLemb(...games),

@@ -13,7 +13,6 @@ const offered = -2;
 /** Offers the shortcut once a task is done that chance has drawn; the host's list of common games likewise. */
 export class ShortcutAutoLemb extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('ShortcutAutoLemb');
   }
 

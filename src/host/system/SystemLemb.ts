@@ -1,15 +1,15 @@
 import { loop } from '#engine';
-import { qel, Singleton } from '#framework';
+import { qel, Singleton, WEvent } from '#framework';
 
 /** Tells the game when it leaves the screen and when it comes back; the music waits meanwhile. */
 export class SystemLemb extends Singleton {
   onMade(): void {
     const hide = () => {
-      qel.EventLemb.emit('GameHide');
+      qel.EventLemb.emit(WEvent.GameHide);
       qel.AudioCtrl.pauseMusic();
     };
     const show = () => {
-      qel.EventLemb.emit('GameShow');
+      qel.EventLemb.emit(WEvent.GameShow);
       qel.AudioCtrl.resumeMusic();
     };
     loop.events.on('hide', hide, this);

@@ -1,4 +1,4 @@
-import { EventSingleton, Log, qel } from '#framework';
+import { EventSingleton, Log, qel, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { type LaunchOptions, launchOptions, runtime } from '../runtime.ts';
 
@@ -12,17 +12,17 @@ export class SystemTTInfoLemb extends EventSingleton {
   onMade(): void {
     if (PlatformUtils.isTT()) this.#platform = runtime('tt')!.getSystemInfoSync().platform;
     this.#refresh();
-    this.eventOn('GameShow', this.#refresh);
+    this.eventOn(WEvent.GameShow, this.#refresh);
     // a plain page may find a lesser tt, such as that of the app whose browser shows it
     runtime('tt')?.onShow?.(options => {
       this.#learn(options);
-      qel.EventLemb.emit('TTAppInfoRefreshLazy');
+      qel.EventLemb.emit(WEvent.TTAppInfoRefreshLazy);
     });
   }
 
   #refresh(): void {
     if (PlatformUtils.isTT()) this.#learn(launchOptions('tt', 'SystemTTInfoLemb'));
-    qel.EventLemb.emit('TTAppInfoRefresh');
+    qel.EventLemb.emit(WEvent.TTAppInfoRefresh);
   }
   #learn({ scene }: LaunchOptions): void {
     this.#isLaunchFromSidebar ||= scene === sidebarScene;

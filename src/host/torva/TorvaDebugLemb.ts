@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { DaskUtils, Log, qel } from '#framework';
+import { DaskUtils, Log, qel, WEvent } from '#framework';
 import { BaseTorvaPlatformLemb } from './BaseTorvaPlatformLemb.ts';
 
 /** Where there is no service, it counts as started after a second. */
@@ -12,7 +12,7 @@ export class TorvaDebugLemb extends BaseTorvaPlatformLemb {
       Log.log('TorvaDebugLemb 模拟 sdk 初始化完成');
       qel.ServerLemb.setTorvaShield(false);
       qel.ServerLemb.setElderIn(false);
-      qel.EventLemb.emit('TorvaSdkInitFinish');
+      qel.EventLemb.emit(WEvent.TorvaSdkInitFinish);
       qel.RecorderLemb.dotLoadSdkFinish();
     });
   }

@@ -1,5 +1,5 @@
 import { guarded } from '#engine';
-import { DataLemb, Log, listOf, looseEqual } from '#framework';
+import { DataLemb, Log, listOf, looseEqual, WEvent } from '#framework';
 import type { BaseTorvaPlatformLemb, TorvaOperations } from './BaseTorvaPlatformLemb.ts';
 import { TorvaDebugLemb } from './TorvaDebugLemb.ts';
 
@@ -15,9 +15,8 @@ export class TorvaLemb extends DataLemb {
   #reportedGuides: number[] = [];
 
   onMade(): void {
-    super.onMade();
     this.#reportedGuides = this.init('TorvaLemb').getValue('GuideIdList', listOf(0));
-    this.eventOn('TorvaSdkInitFinish', () => {
+    this.eventOn(WEvent.TorvaSdkInitFinish, () => {
       const held = this.#waiting ?? [];
       this.#waiting = null;
       for (const call of held) guarded('A held call', call);

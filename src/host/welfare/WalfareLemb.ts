@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { DataLemb, GBigNum, Log, maybe, StdBool, Time2DUtils } from '#framework';
+import { DataLemb, GBigNum, Log, maybe, StdBool, Time2DUtils, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
 import { WalfareDesktopCtrl, WalfareEnterCtrl, WalfareShareCtrl } from './controllers.ts';
@@ -23,13 +23,12 @@ export class WalfareLemb extends DataLemb {
   #controllers = [this.#enter, this.#share, this.#desktop];
 
   onMade(): void {
-    super.onMade();
     this.init('WalfareLemb');
     for (const controller of this.#controllers) controller.onMade();
     const { fetchTimeMill } = this.#info;
     if (fetchTimeMill === null || !Time2DUtils.isSameDay(fetchTimeMill, clock.now()))
       this.#note({ fetchTimeMill: clock.now(), isEnter: StdBool.False, isShare: StdBool.False });
-    this.eventOn('TTAppInfoRefresh', () => this.#enter.countLaunch());
+    this.eventOn(WEvent.TTAppInfoRefresh, () => this.#enter.countLaunch());
   }
   destroy(): void {
     super.destroy();

@@ -1,4 +1,4 @@
-import { EventSingleton, GBigNum, ItemConst, Log, qel, RoleEnum, TipsUtils, Toast } from '#framework';
+import { EventSingleton, GBigNum, ItemConst, Log, qel, RoleEnum, TipsUtils, Toast, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
 import { isUnsupported, UniqueAPIKSUtils } from '../system/uniqueApi.ts';
@@ -6,7 +6,7 @@ import { isUnsupported, UniqueAPIKSUtils } from '../system/uniqueApi.ts';
 /** Waits for what earns one of the host's rewards, and pays it. */
 class WalfareCtrlBase extends EventSingleton {
   fetchReward(itemId: number, amount: GBigNum): void {
-    qel.EventLemb.emit('ChatRewardItem', itemId, amount);
+    qel.EventLemb.emit(WEvent.ChatRewardItem, itemId, amount);
     qel.ItemGameMgr.requireAddItem(itemId, amount);
   }
   protected payGold(tunable: string, fallback: string): void {
@@ -28,7 +28,7 @@ export class WalfareEnterCtrl extends WalfareCtrlBase {
   #verdict?: [canUse: boolean, why: string];
 
   onMade(): void {
-    this.eventOn('TTAppInfoRefresh', this.countLaunch);
+    this.eventOn(WEvent.TTAppInfoRefresh, this.countLaunch);
   }
   countLaunch(): void {
     if (this.comeFromSideBar() && qel.WalfareLemb.canFetchEnterReward()) qel.WalfareLemb.addLaunchFromSidebarTime();
@@ -46,7 +46,7 @@ export class WalfareEnterCtrl extends WalfareCtrlBase {
     }
     this.payGold('WelfareEntryRewardMul', '2|4');
     qel.WalfareLemb.markFetchWelfareEnterInfo();
-    qel.EventLemb.emit('WalfareFetch');
+    qel.EventLemb.emit(WEvent.WalfareFetch);
   }
 
   navigateToScene(): void {
@@ -82,7 +82,7 @@ const judgeSidebar = (): [boolean, string] => {
 /** Once a day, for a shared recording. */
 export class WalfareShareCtrl extends WalfareCtrlBase {
   onMade(): void {
-    this.eventOn('ShareVideoSuccess', this.requireFetchWalfare);
+    this.eventOn(WEvent.ShareVideoSuccess, this.requireFetchWalfare);
   }
   requireFetchWalfare(): void {
     if (!qel.WalfareLemb.canFetchShareReward()) return Log.log('已分享领取了今天的奖励');
@@ -94,7 +94,7 @@ export class WalfareShareCtrl extends WalfareCtrlBase {
 /** Once ever, for a shortcut on the desktop. */
 export class WalfareDesktopCtrl extends WalfareCtrlBase {
   onMade(): void {
-    this.eventOn('AddDesktopSuccess', this.requireFetchWalfare);
+    this.eventOn(WEvent.AddDesktopSuccess, this.requireFetchWalfare);
   }
   requireFetchWalfare(): void {
     if (!qel.WalfareLemb.canFetchDesktopReward()) return Log.log('已分享领取了添加桌面的奖励');

@@ -5,6 +5,14 @@ import { Figures } from './classic/Figures.ts';
 import { ShortCountdown } from './classic/ShortCountdown.ts';
 import { centre, LevelJeftBase } from './LevelJeftBase.ts';
 
+declare global {
+  interface NodeData {
+    /** The key of its picture. */
+    spriteFrame_name?: string;
+    playDragonBones_config?: { animationName: string; playing: boolean };
+  }
+}
+
 /** For levels of boards and pieces, which come and go: any node can be given a picture at any time. */
 export class LevelOxloBase extends Figures(Collisions(ShortCountdown(LevelJeftBase))) {
   autoSetNodeNameImgLayer: Node | null = null;

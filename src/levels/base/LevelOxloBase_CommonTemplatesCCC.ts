@@ -1,6 +1,12 @@
 import type { Node } from '#engine';
 import { nodeMap } from '#framework';
 
+declare global {
+  interface NodeData {
+    ScriptInstance?: LevelOxloBase_CommonTemplatesCCC<unknown>;
+  }
+}
+
 /** A part of a level that is tied to one node; the node knows it as `data.ScriptInstance`. */
 export class LevelOxloBase_CommonTemplatesCCC<Level, Name extends string = string> {
   readonly level: Level;

@@ -8,7 +8,6 @@ export class GraduateSchoolMgr extends DataLemb {
   #info = { passArr: [] as number[], passCount: 0 };
 
   onMade(): void {
-    super.onMade();
     this.eventOn('GameInitReadyFinish', () => {
       this.#info = this.init('GraduateSchoolMgr').getValue('info', { passArr: listOf(0), passCount: 0 });
     });

@@ -14,7 +14,6 @@ export class LevelTipsMgr extends DataLemb {
   #paidImages = new Set<string>();
 
   onMade(): void {
-    super.onMade();
     this.#info = this.init('MiniGameTips').getValue('info', { textTips: savedMarks, imageTips: savedMarks });
   }
   #mark(marks: Marks, index: number): void {

@@ -38,7 +38,6 @@ export class OfficeMgr extends DataLemb {
   #info = fresh(saved);
 
   onMade(): void {
-    super.onMade();
     this.eventOn('GameInitReadyFinish', () => {
       const info = (this.#info = this.init('OfficeMgr').getValue('info', saved));
       this.fixValue(info, 'enterArr', [...info.finishArr]);

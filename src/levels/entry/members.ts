@@ -1,45 +1,24 @@
-import type { Brought, Made } from '#framework';
-import { LevelCurPlayingLemb } from './chapters/LevelCurPlayingLemb.ts';
-import { LevelLemb, LevelOrderManager } from './chapters/LevelLemb.ts';
-import { LevelTipsLemb } from './chapters/LevelTipsLemb.ts';
-import { GraduateSchoolMgr } from './GraduateSchoolMgr.ts';
-import { LevelAssetsReleaseLemb } from './LevelAssetsReleaseLemb.ts';
-import { LevelContentLemb } from './LevelContentLemb.ts';
-import { LevelCountdownMgr } from './LevelCountdownMgr.ts';
-import { LevelGameMgr } from './LevelGameMgr.ts';
-import { LevelResultMgr } from './LevelResultMgr.ts';
-import { LevelStateMgr } from './LevelStateMgr.ts';
-import { LevelTipsMgr } from './LevelTipsMgr.ts';
-import { LevelTmpDataLemb } from './LevelTmpDataLemb.ts';
-import { LevelTmpDataMgr } from './LevelTmpDataMgr.ts';
-import { LevelTopBarData } from './LevelTopBarData.ts';
-import { MiniGameConfigMgr } from './MiniGameConfig.ts';
-import { MiniGameJobMgr } from './MiniGameJobMgr.ts';
-import { MiniGameMgr } from './MiniGameMgr.ts';
-import { OfficeMgr } from './OfficeMgr.ts';
+import type { Made } from '#framework';
 
-export const members = {
-  LevelOrderManager,
-  LevelLemb,
-  LevelCurPlayingLemb,
-  LevelTipsLemb,
-  MiniGameConfigMgr,
-  GraduateSchoolMgr,
-  LevelAssetsReleaseLemb,
-  LevelContentLemb,
-  LevelCountdownMgr,
-  LevelGameMgr,
-  LevelResultMgr,
-  LevelStateMgr,
-  LevelTipsMgr,
-  LevelTmpDataLemb,
-  LevelTmpDataMgr,
-  LevelTopBarData,
-  MiniGameJobMgr,
-  MiniGameMgr,
-  OfficeMgr,
-} satisfies Brought;
+export { LevelCurPlayingLemb } from './chapters/LevelCurPlayingLemb.ts';
+export { LevelLemb, LevelOrderManager } from './chapters/LevelLemb.ts';
+export { LevelTipsLemb } from './chapters/LevelTipsLemb.ts';
+export { GraduateSchoolMgr } from './GraduateSchoolMgr.ts';
+export { LevelAssetsReleaseLemb } from './LevelAssetsReleaseLemb.ts';
+export { LevelContentLemb } from './LevelContentLemb.ts';
+export { LevelCountdownMgr } from './LevelCountdownMgr.ts';
+export { LevelGameMgr } from './LevelGameMgr.ts';
+export { LevelResultMgr } from './LevelResultMgr.ts';
+export { LevelStateMgr } from './LevelStateMgr.ts';
+export { LevelTipsMgr } from './LevelTipsMgr.ts';
+export { LevelTmpDataLemb } from './LevelTmpDataLemb.ts';
+export { LevelTmpDataMgr } from './LevelTmpDataMgr.ts';
+export { LevelTopBarData } from './LevelTopBarData.ts';
+export { MiniGameConfigMgr } from './MiniGameConfig.ts';
+export { MiniGameJobMgr } from './MiniGameJobMgr.ts';
+export { MiniGameMgr } from './MiniGameMgr.ts';
+export { OfficeMgr } from './OfficeMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -11,7 +11,6 @@ export class MiniGameTipsPnl extends BasePopup {
 
   fload(): void {
     this.autoSearchNode();
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.emit(PauseTime);
   }
   onHide(): void {

@@ -2,7 +2,7 @@ import { DataLemb, type GBigNum, listOf, maybe, qel, where } from '#framework';
 import { MiniGameConfig } from '../entry/MiniGameConfig.ts';
 import { ComposeNumberEvent } from './ComposeNumberEvent.ts';
 import { type BoardRecord, savedBoard, slotOf } from './rules/record.ts';
-import { isNearlyFull, isOpen } from './rules/slots.ts';
+import { checkIsWillFullAllGird, isOpen } from './rules/slots.ts';
 
 const countFrom = (least: number) => where<number>(n => Number.isInteger(n) && n >= least, least);
 const info = {
@@ -18,7 +18,6 @@ const info = {
 /** How far the player is in the number-merge game, and the board as he left it. */
 export class ComposeNumberMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('ComposeNumberMgr');
   }
   get #info() {
@@ -90,7 +89,7 @@ export class ComposeNumberMgr extends DataLemb {
   /** Whether the stored board has room for a deal. */
   isCanFaPai(): boolean {
     const slots = this.getRecordList()?.gridStateList.map(slotOf) ?? [];
-    return !slots.some(isOpen) || !isNearlyFull(slots);
+    return !slots.some(isOpen) || !checkIsWillFullAllGird(slots);
   }
 
   isEnoughtItemToBuy(id: number, amount?: GBigNum): boolean {

@@ -1,9 +1,8 @@
-import type { Brought, Made } from '#framework';
-import { ComposeNumberMgr } from './ComposeNumberMgr.ts';
-import { ComposeNumberSingleton } from './ComposeNumberSingleton.ts';
+import type { Made } from '#framework';
 
-export const members = { ComposeNumberMgr, ComposeNumberSingleton } satisfies Brought;
+export { ComposeNumberMgr } from './ComposeNumberMgr.ts';
+export { ComposeNumberSingleton } from './ComposeNumberSingleton.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

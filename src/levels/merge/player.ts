@@ -4,7 +4,7 @@ import { currentLevel, leaveLevel } from '../../../tests/levels.ts';
 import { textOf } from '../../../tests/mergeBoards.ts';
 import { find, isShown, run, tap } from '../../../tests/player.ts';
 import type { LevelOxlo81_Vrel_subParent as Board } from './board/LevelOxlo81_Vrel_subParent.ts';
-import { GridLockType, isOpen, isSingleColor, roomOf, type Slot, topOf, topRunOf } from './rules/slots.ts';
+import { GridLockType, isOpen, isSingleColorByNodeList, roomOf, type Slot, topOf, topRunOf } from './rules/slots.ts';
 import type { LevelOxlo81_103 } from './stages/LevelOxlo81_103.ts';
 
 export const currentBoard = (): Board => currentLevel<LevelOxlo81_103>()?.sceneMgr?.board as Board;
@@ -47,9 +47,9 @@ export const simpleMove = (all: readonly Slot[]): [from: Slot, target: Slot] | u
   );
   const matching = pairs.filter(([from, target]) => topOf(from) === topOf(target));
   return (
-    matching.find(([, target]) => isSingleColor(target.cards)) ??
+    matching.find(([, target]) => isSingleColorByNodeList(target.cards)) ??
     matching.find(([from, target]) => topRunOf(from).length <= roomOf(target)) ??
-    pairs.find(([from, target]) => isOpen(target) && !target.cards.length && !isSingleColor(from.cards))
+    pairs.find(([from, target]) => isOpen(target) && !target.cards.length && !isSingleColorByNodeList(from.cards))
   );
 };
 

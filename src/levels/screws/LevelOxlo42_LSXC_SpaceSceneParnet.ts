@@ -8,11 +8,9 @@ import { centre } from '../base/LevelJeftBase.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 import { BoardShelf } from './BoardShelf.tsx';
 import type { LevelOxlo422_LSXC_colorComp } from './colours/LevelOxlo422_LSXC_colorComp.ts';
-import { colorable, LevelOxlo422_LSXC_ColorRenderNail } from './colours/renders.ts';
 import type { LevelOxlo42_LSXC_veRuvArGame } from './LevelOxlo42_LSXC_veRuvArGame.ts';
 import { LevelOxlo42_veRuvArSceneMgr } from './LevelOxlo42_veRuvArSceneMgr.ts';
 import { screwCommonImage } from './pictures.ts';
-import type { Board } from './pieces/Piece.ts';
 
 /** All fifty screw levels: each plays the board of its own number. */
 export class LevelOxlo42_LSXC_SpaceSceneParnet extends LevelOxlo42_DifficultySoars_emptySceneParent {
@@ -33,13 +31,6 @@ export class LevelOxlo42_LSXC_SpaceSceneParnet extends LevelOxlo42_DifficultySoa
   }
   initTopBar(): void {
     this.scheduleOnce(() => qel.LevelGameMgr.showTopBar({ level: this }), 0.12);
-  }
-
-  /** What an earlier board has left goes: its colours, and screws that were in the air. */
-  colorLiftedScrewsFor(board: Board): void {
-    for (const node of this.find_nodes('nailLiftAim', this.layer)) if (node !== this.nailLiftAim) node.destroy();
-    for (const component of [...this.nailLiftAim.components]) component.destroy();
-    this.nailLiftAimColorComp = colorable(board, this.nailLiftAim, LevelOxlo422_LSXC_ColorRenderNail);
   }
 
   gameWin(_position = centre, delay = 1): void {

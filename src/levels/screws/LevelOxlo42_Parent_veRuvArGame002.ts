@@ -66,14 +66,14 @@ export class LevelOxlo42_Parent_veRuvArGame002 extends Subscriptions(LevelOxlo_L
     this.initBlock();
     for (const node of KK.top_holeLayer.children) game.topHoleMgr.addHole(new LevelOxlo42_Parent_HoleComp(level, node));
     this.initItemBox();
-    KK.wall.on('contact-begin', (_, __, { node }: Collider) => this.#fell(node.data.ScriptInstance));
+    KK.wall.on('contact-begin', (_, __, { node }: Collider) => this.#fell(node));
     this.#timeMgr = new LevelOxlo42_TimeMgr(this, level.timeLabelNode);
     this.#timeMgr.forbiddenTimeMgr();
     this.initAudio();
     game.initRelation();
     game.initBlockIgnoreCollision();
     level.autoSetChildrenNodeNameImg(this.node);
-    level.colorLiftedScrewsFor(this);
+    this.handleNailLiftAim();
     this.initAdBtnEvent();
     // the board's own sky covers it
     level.level_background!.active = false;
@@ -94,6 +94,13 @@ export class LevelOxlo42_Parent_veRuvArGame002 extends Subscriptions(LevelOxlo_L
       if (!box.isLock()) box.aim.markoveToViewFinish();
       this.VeRuvArGame.itemBoxMgr.addItemBox(box);
     }
+  }
+  /** What an earlier board has left goes: its colours, and screws that were in the air. */
+  handleNailLiftAim(): void {
+    const { level } = this;
+    for (const node of level.find_nodes('nailLiftAim', level.layer)) if (node !== level.nailLiftAim) node.destroy();
+    for (const component of [...level.nailLiftAim.components]) component.destroy();
+    level.nailLiftAimColorComp = colorable(this, level.nailLiftAim, LevelOxlo422_LSXC_ColorRenderNail);
   }
   initAudio(): void {
     this.audioMgr = new LevelOxlo42_Parent_audioMrg(this, ['7552_click', '7553_push', '7554_fly']);
@@ -261,9 +268,11 @@ export class LevelOxlo42_Parent_veRuvArGame002 extends Subscriptions(LevelOxlo_L
   #tellProgress(box?: Point): void {
     this.emit(LOEventName.LevelFinishNailRemove, this.VeRuvArGame.nails.length, this.colorCtrl.allNailCount, box);
   }
-  #fell(block: Block): void {
+  #fell(node: Node): void {
+    const block = node.data.ScriptInstance;
+    if (!(block instanceof LevelOxlo42_Parent_BlockComp)) return;
     block.isDestory = true;
-    block.node.active = false;
+    node.active = false;
     this.checkWin();
   }
   checkWin(): void {

@@ -13,7 +13,6 @@ const saved = {
 /** The lines that the player has seen: they come back without pause or sound. */
 export class ChatContentShowMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('ChatContentShowMgr');
   }
   get #info(): typeof saved {

@@ -33,7 +33,6 @@ export class ChatMgr extends DataLemb {
   #defriendTimes = new Map<number, number>();
 
   onMade(): void {
-    super.onMade();
     this.#read();
     // the host's service may have brought its own copy of the save
     this.eventOn(WEvent.TorvaSdkInitFinish, () => this.registerTimer(this.#read, this, 0, 1));
@@ -50,6 +49,7 @@ export class ChatMgr extends DataLemb {
   /** The record's shape mends all else. */
   fixData(): void {
     this.#info.chatList = this.#info.chatList.filter(id => !this.isChatFinish(id));
+    this.saveData();
   }
   fixDataNotExitChatId(): void {
     for (const name of Object.keys(chatLists) as (keyof typeof chatLists)[])

@@ -3,7 +3,6 @@ import { DataLemb, listOf } from '#framework';
 /** Lines that were marked as read. */
 export class ChatHedReadContentMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('ChatHedReadContentMgr');
   }
   get #read(): number[] {
@@ -21,7 +20,6 @@ export class ChatHedReadContentMgr extends DataLemb {
 /** Dialogs whose animation has played. */
 export class ChatAnimationMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('ChatAnimationMgr');
   }
   get #played(): number[] {

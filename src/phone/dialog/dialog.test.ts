@@ -4,12 +4,12 @@ import { qel, Table, tbl, ViewInfo } from '#framework';
 import { untilPlayable } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
+import { addTestChat } from '../../../tests/testChat.ts';
 import type { ChatCommand } from '../chats/ChatConst.ts';
 import { answer, openChat } from '../player.ts';
 import { PhoneAppMgr } from '../shell/PhoneAppMgr.ts';
 import { PhoneQuickChatView } from '../shell/PhoneView.ts';
 import { PhoneApp } from '../shell/prefabs.ts';
-import { addTestChat } from '../testChat.ts';
 import { ChatDialogPanelBase } from './ChatDialogPanelBase.ts';
 import { ChatDialogPanelDataMgr } from './ChatDialogPanelDataMgr.ts';
 

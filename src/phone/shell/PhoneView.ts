@@ -15,7 +15,6 @@ class Phone<Args> extends BasePopup<Args> {
   }
   fstart(): void {
     PhoneAppMgr.getInstance().initPhone(this.node);
-    this.onClick(this.dd.btnClose, this.closeSelf);
   }
 }
 

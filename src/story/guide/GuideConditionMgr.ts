@@ -1,6 +1,6 @@
 import type { Node, Point } from '#engine';
 import { GuideConst, ItemConst, Log, MainTaskConst, qel, Singleton, ViewInfo } from '#framework';
-import type { GuideArgs } from './GuideTask.ts';
+import type { GuideArgs } from './GuideTaskBase.ts';
 import { holdsFirewood, holdsWatch } from './holds.ts';
 
 const { ID } = GuideConst;

@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { DataLemb, GuideConst, mapOf, qel, StdBool, ViewInfo, WEvent } from '#framework';
 import { GuideEventMgr } from './GuideEventMgr.ts';
 import { formerSteps, type GuideInfo, GuideInfoArr } from './GuideInfoArr.ts';
-import type { GuideTask } from './GuideTask.ts';
+import type { GuideTaskBase } from './GuideTaskBase.ts';
 import { holdsWatch } from './holds.ts';
 
 declare global {
@@ -24,10 +24,9 @@ type OnCounted = (isFinished: boolean) => void;
 export class GuideCtrl extends DataLemb {
   /** The step that was shown last, and how it is shown again after something came between. */
   #current: { id: number; guideCb?: () => void } = { id: -1 };
-  readonly #tasks = new Map<number, GuideTask>();
+  readonly #tasks = new Map<number, GuideTaskBase>();
 
   onMade(): void {
-    super.onMade();
     this.init('GuideCtrl');
     this.#mend();
     // the record may have come from the cloud meanwhile
@@ -104,7 +103,7 @@ export class GuideCtrl extends DataLemb {
     return this.#current;
   }
   /** A step goes on hearing its button when its popup is gone; of two, one tap would count twice. */
-  keepTask(task: GuideTask): void {
+  keepTask(task: GuideTaskBase): void {
     this.#tasks.get(task.id)?.destroy();
     this.#tasks.set(task.id, task);
   }

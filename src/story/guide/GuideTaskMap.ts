@@ -1,6 +1,6 @@
 import type { Node, Point } from '#engine';
 import { GuideConst, qel, type UIData, ViewInfo } from '#framework';
-import type { GuideArgs } from './GuideTask.ts';
+import type { GuideArgs } from './GuideTaskBase.ts';
 import { holdsFirewood } from './holds.ts';
 
 /** What a step points at, and how. */

@@ -1,6 +1,6 @@
 import { type Box, type Point, screen } from '#engine';
 import { Action2DUtils, BasePopup, Item2DUtils, ItemConst, Log, qel, TipsUtils } from '#framework';
-import { type GuideArgs, GuideTask } from './GuideTask.ts';
+import { type GuideArgs, GuideTaskBase } from './GuideTaskBase.ts';
 import { type Aim, GuideTaskMap } from './GuideTaskMap.ts';
 import { ComGuideArrow } from './widgets/ComGuideArrow.ts';
 import { ComGuideMove } from './widgets/ComGuideMove.ts';
@@ -18,17 +18,16 @@ const middle = ({ x, y, width, height }: Box): Point => ({ x: x + width / 2, y: 
 /** The guide's pointers and its dark cover, over all screens. */
 export class GuideView extends BasePopup<GuideArgs> {
   declare dd: Nodes<'GuideView'>;
-  #task: GuideTask | null = null;
+  #task: GuideTaskBase | null = null;
 
   onStart(): void {
     this.autoSearchNode();
     const { args } = this;
-    const aim = GuideTaskMap[args?.id];
-    if (!aim) {
+    if (!GuideTaskMap[args?.id]) {
       Log.error('GuideView task == null, id == ', args?.id);
       return this.hideGuide();
     }
-    this.#task = new GuideTask(this, args.id, () => aim(args));
+    this.#task = new GuideTaskBase(this, args);
     qel.GuideCtrl.keepTask(this.#task);
     this.onClick(this.dd.sprTouchBlack, () =>
       TipsUtils.showTipsWithAnim(Item2DUtils.getTips(ItemConst.ItemId.LightGlass)),

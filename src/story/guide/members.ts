@@ -1,10 +1,9 @@
-import type { Brought, Made } from '#framework';
-import { GuideConditionMgr } from './GuideConditionMgr.ts';
-import { GuideCtrl } from './GuideCtrl.ts';
-import { GuideShakeMgr } from './GuideShakeMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { GuideShakeMgr, GuideConditionMgr, GuideCtrl } satisfies Brought;
+export { GuideConditionMgr } from './GuideConditionMgr.ts';
+export { GuideCtrl } from './GuideCtrl.ts';
+export { GuideShakeMgr } from './GuideShakeMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -4,7 +4,6 @@ import { QueueIncident } from '../queue.ts';
 /** Things that happen to the player once, when their conditions come true. */
 export class IncidentMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('IncidentMgr');
     this.eventOn(WEvent.ConditionChange, this.checkTriggerIncidentEvent);
   }

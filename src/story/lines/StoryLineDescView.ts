@@ -12,6 +12,5 @@ export class StoryLineDescView extends BasePopup<number> {
     const picture = `Texture/StroyTexture/img_ju${this.args}`;
     Sprite2DUtils.setSpriteFrameByBundleInnerRes(this.dd.sprTitle, 'AllView', picture);
     this.onClick(this.dd.btnSure, this.closeSelf);
-    this.onClick(this.dd.btnClose, this.closeSelf);
   }
 }

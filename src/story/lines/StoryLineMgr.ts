@@ -7,7 +7,6 @@ const day = 86400;
 /** The chapters of the story, and how long the hall still shows the way to their map. */
 export class StoryLineMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('StoryLineMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.registerTimer(this.#tick, this, 1);

@@ -3,7 +3,6 @@ import { DataLemb, listOf, PlotEvent, qel } from '#framework';
 /** Which plots were played to their end, or skipped. */
 export class StoryPlotDataMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('StoryPlotDataMgr');
   }
   get #finished(): number[] {

@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { StoryPlotDataMgr } from './StoryPlotDataMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { StoryPlotDataMgr } satisfies Brought;
+export { StoryPlotDataMgr } from './StoryPlotDataMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

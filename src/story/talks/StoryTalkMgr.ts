@@ -20,7 +20,6 @@ const anywhere = 0;
 /** The talks of the story: which one waits to be held, and which were. */
 export class StoryTalkMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('StoryTalkMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, () => {
       const storyId = qel.MainTaskMgr.getCurTaskStoryId();

@@ -58,7 +58,6 @@ export class MainTaskMgr extends DataLemb {
   #isCheckAsked = false;
 
   onMade(): void {
-    super.onMade();
     this.init('MainTaskMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, this.#restore);
     this.eventOn(WEvent.ShowViewFinish, () => {

@@ -34,7 +34,6 @@ export class MiniTaskDataBase extends DataLemb {
     this.#counted = counted;
   }
   onMade(): void {
-    super.onMade();
     this.init(`MNTD${this.#id}`);
     this.eventOnEventList(this.#counted.events, () => {
       this.#count.times += this.#counted.step?.() ?? 1;

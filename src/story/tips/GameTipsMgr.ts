@@ -32,7 +32,7 @@ const countTasks = (taskId: number): number => {
 
 const described = ({ id }: ConditionRow): string => qel.ConditionMgr.getConditionDescListString([id]);
 /** How each type of condition says what is missing. */
-const ConditionTips: Record<number, (row: ConditionRow) => string | undefined> = {
+const ConditionTipsClass: Record<number, (row: ConditionRow) => string | undefined> = {
   1: described,
   2: described,
   3: described,
@@ -49,7 +49,7 @@ const conditionNotEnough = (names: string[] | null) => {
     .reverse()
     .sort((a, b) => sortOf(a) - sortOf(b));
   if (!row) return Log.warn('GameTipsConditionNotEnought: nothing is missing', names);
-  const tips = ConditionTips[row.type];
+  const tips = ConditionTipsClass[row.type];
   if (!tips) return Log.error('GameTipsConditionNotEnought has no text for the type ', row.type);
   const word = tips(row);
   if (word) TipsUtils.showTips(word);

@@ -7,7 +7,6 @@ export class StoryTipView extends BasePopup<string | undefined> {
   onStart(): void {
     this.autoSearchNode();
     LabelUtils.setString(this.dd.labTips, this.args || '无提示');
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.onClick(this.dd.btnSure, this.closeSelf);
   }
 }

@@ -46,7 +46,6 @@ export class OldStuffCheckUpMgr extends DataLemb {
   checkUpStuffInfo: Appraisal | null = null;
 
   onMade(): void {
-    super.onMade();
     this.init('OldStuffCheckUpMgr');
   }
 

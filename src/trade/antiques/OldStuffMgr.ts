@@ -23,7 +23,6 @@ export class OldStuffMgr extends DataLemb {
   #offers: (number | null)[] = [];
 
   onMade(): void {
-    super.onMade();
     this.init('OldStuffMgr');
     this.#offers = [...this.#shelf];
     this.eventOn(WEvent.GameInitReadyFinish, () => this.registerTimer(this.#countDown, this, 1));

@@ -30,7 +30,6 @@ export class OldStuffView extends BasePopup {
   onStart(): void {
     this.eventOn(WEvent.OldStuffSelectOldStuffInfo, this.#remark);
     this.#remark(1);
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.onClick(this.dd.btnRefresh, () =>
       watchVideo(AdConst.Type.OldStuffFastBuy, () => qel.OldStuffMgr.requireOldStuffFastBuy()),
     );

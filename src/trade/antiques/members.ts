@@ -1,9 +1,8 @@
-import type { Brought, Made } from '#framework';
-import { OldStuffCheckUpMgr } from './OldStuffCheckUpMgr.ts';
-import { OldStuffMgr } from './OldStuffMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { OldStuffMgr, OldStuffCheckUpMgr } satisfies Brought;
+export { OldStuffCheckUpMgr } from './OldStuffCheckUpMgr.ts';
+export { OldStuffMgr } from './OldStuffMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

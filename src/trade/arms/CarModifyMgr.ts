@@ -36,7 +36,6 @@ const positions: readonly number[] = CarModifyConst.Positions;
 /** The arms factory: four bases on offer, the brand that decides a weapon's worth, and how many were assembled. */
 export class CarModifyMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('CarModify');
     this.eventOn(WEvent.GameInitReadyFinish, this.#stock);
   }

@@ -56,7 +56,6 @@ export class CarModifyView extends BasePopup<CarInfo> {
     this.onClick(dd.btn_video2, () =>
       watchVideo(AdConst.Type.CarDoubleSell, () => guarded('CarModifyView', () => this.#sell(2))),
     );
-    this.onClick(dd.btnClose, this.closeSelf);
     this.eventOn('CarModifyBigBrandSucc', this.#takeBrand);
     this.refresh_step(0);
   }

@@ -20,7 +20,6 @@ export class CarSelectView extends BasePopup {
   onStart(): void {
     const { dd } = this;
     for (const pos of Positions) this.onClick(dd[`btnCar${pos}`], () => this.#offer(pos));
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnVideo, () =>
       watchVideo(AdConst.Type.CarModifyRefresh, () =>
         guarded('CarSelectView', () => qel.CarModifyMgr.requireRefreshCar()),

@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { CarModifyMgr } from './CarModifyMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { CarModifyMgr } satisfies Brought;
+export { CarModifyMgr } from './CarModifyMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

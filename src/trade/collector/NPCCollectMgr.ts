@@ -35,7 +35,6 @@ export class NPCCollectMgr extends DataLemb {
   readonly #seen = new Map<number | null, boolean>();
 
   onMade(): void {
-    super.onMade();
     this.init('NPCCollectMgr');
     this.eventOn(WEvent.GameInitReadyFinishLazy, () => {
       this.#closeOutdated();

@@ -20,7 +20,6 @@ export class NPCCollectView extends BasePopup {
     this.#fill();
     if (buyer.canUploadItems()) this.#act('pleased');
 
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnUploadItem, () =>
       buyer.canUploadItems() ? buyer.requireUploadItem() : this.#refuse('道具不足'),
     );

@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { NPCCollectMgr } from './NPCCollectMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { NPCCollectMgr } satisfies Brought;
+export { NPCCollectMgr } from './NPCCollectMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -44,7 +44,6 @@ export class ExchangeHallMgr extends DataLemb {
   isByVideo = false;
 
   onMade(): void {
-    super.onMade();
     this.init('ExchangeHallMgr');
     const redraw = () => qel.EventLemb.emit(ExchangeHallEvent.ExchangeHallUpdateInfo);
     this.eventOn(WEvent.GameInitReadyFinish, () => {

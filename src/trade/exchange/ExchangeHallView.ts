@@ -30,7 +30,6 @@ export class ExchangeHallView extends BasePopup {
         this.emit(ExchangeHallEvent.ExchangeHallUpdateTABView);
         this.#drawChart();
       });
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnRefresh, () =>
       watchVideo(AdConst.Type.ExchangeHallPriceRefresh, () =>
         qel.ExchangeHallMgr.requireUpdateInfoByVideo(this.currTABType),

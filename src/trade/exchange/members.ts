@@ -1,9 +1,8 @@
-import type { Brought, Made } from '#framework';
-import { ExchangeHallMgr } from './ExchangeHallMgr.ts';
-import { ExchangeHallTableCtrl } from './ExchangeHallTableCtrl.ts';
+import type { Made } from '#framework';
 
-export const members = { ExchangeHallTableCtrl, ExchangeHallMgr } satisfies Brought;
+export { ExchangeHallMgr } from './ExchangeHallMgr.ts';
+export { ExchangeHallTableCtrl } from './ExchangeHallTableCtrl.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -65,7 +65,6 @@ export class GroupGuMgr extends DataLemb {
   #secIncome = new GBigNum();
 
   onMade(): void {
-    super.onMade();
     this.init('GroupGuMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.refreshSecIncome();

@@ -8,7 +8,6 @@ export class GroupGuView extends BasePopup {
 
   onStart(): void {
     this.autoSearchNode();
-    this.onClick(this.dd.btnClose, this.closeSelf);
     this.node.addComponent(GroupGuTopCom).initialize(this);
     this.node.addComponent(GroupGuBottomCom).initialize(this);
     this.eventOn('GroupGuEventRequireTalkTo', this.openTalk);

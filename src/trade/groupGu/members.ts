@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { GroupGuMgr } from './GroupGuMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { GroupGuMgr } satisfies Brought;
+export { GroupGuMgr } from './GroupGuMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -14,7 +14,6 @@ export class GroupLiMgr extends DataLemb {
   readonly #incomes = new Map<number, GBigNum>();
 
   onMade(): void {
-    super.onMade();
     this.init('GroupLiMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       const { PublicMgr } = qel;

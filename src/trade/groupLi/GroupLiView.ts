@@ -16,7 +16,6 @@ export class GroupLiView extends BasePopup {
   onStart(): void {
     this.autoSearchNode();
     const { dd } = this;
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnPrestige, () => qel.PopupLemb.showView(ViewInfo.PrestigeIncomeView, { viewMgr: 'GroupLiMgr' }));
     dd.woman.active = qel.MainTaskMgr.isTaskFinish(MainTaskConst.TaskId.RoleSendMessLi);
     ScrollView2DUtils.loadContent(dd.content, qel.GroupLiMgr.getVOList());

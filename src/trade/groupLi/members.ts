@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { GroupLiMgr } from './GroupLiMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { GroupLiMgr } satisfies Brought;
+export { GroupLiMgr } from './GroupLiMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

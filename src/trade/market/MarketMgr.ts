@@ -24,7 +24,6 @@ export class MarketMgr extends DataLemb implements SecIncomeProvider {
   #watchers: Watcher[] = [];
 
   onMade(): void {
-    super.onMade();
     this.init('MarketMgr');
     this.eventOn(WEvent.GameInitReadyFinish, () => {
       this.registerTimer(this.#tick, this, 1);

@@ -37,7 +37,6 @@ export class MarketView extends BasePopupView {
       this.onClick(stall.button, () => this.#offer(stall));
       this.onClick(stall.pile, this.#collect);
     }
-    this.onClick(dd.btnClose, this.closeSelf);
     this.onClick(dd.btnPrestige, () => qel.PopupLemb.showView(ViewInfo.PrestigeIncomeView, { viewMgr: 'MarketMgr' }));
     this.eventOn('MarketGridStateChange', this.#drawStalls);
     qel.MarketMgr.registerCalculateSecIncomeList(this.#drawPiles, this);

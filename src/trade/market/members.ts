@@ -1,8 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { MarketMgr } from './MarketMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { MarketMgr } satisfies Brought;
+export { MarketMgr } from './MarketMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

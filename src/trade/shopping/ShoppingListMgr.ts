@@ -19,7 +19,6 @@ export class ShoppingListMgr extends DataLemb {
   #needs = new Map<number, number>();
 
   onMade(): void {
-    super.onMade();
     this.init('ShoppingListMgr');
     this.eventOn(WEvent.GameInitReadyFinish, this.#sum);
   }

@@ -1,10 +1,7 @@
-import type { Brought, Made } from '#framework';
-import { ShoppingListMgr } from './ShoppingListMgr.ts';
+import type { Made } from '#framework';
 
-export const members = {
-  ShoppingListMgr,
-} satisfies Brought;
+export { ShoppingListMgr } from './ShoppingListMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

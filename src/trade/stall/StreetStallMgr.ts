@@ -7,7 +7,6 @@ const { Gold } = ItemConst.ItemId;
 /** What the stall remembers: which grids are open, and how much of each good was ever sold. */
 export class StreetStallMgr extends DataLemb {
   onMade(): void {
-    super.onMade();
     this.init('StreetStallMgr');
   }
   get #info() {

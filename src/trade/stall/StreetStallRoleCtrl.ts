@@ -1,5 +1,5 @@
 import type { AssetTypes, Node, Point } from '#engine';
-import { EventLemb, PoolCtrl, qel, RandomUtils } from '#framework';
+import { EventLemb, PoolCtrl, qel, RandomUtils, WEvent } from '#framework';
 import { ComStreetStallRole } from './ComStreetStallRole.ts';
 import { StreetStallConst } from './StreetStallConst.ts';
 
@@ -39,7 +39,7 @@ export class StreetStallRoleCtrl {
     this.#street = street;
     for (const prefab of street.roleArr) this.makeAddNewRole(prefab);
     this.#pool.add_node_map(korvinKey, street.korvin);
-    this.#events.eventOn('GameHide', this.#planKorvin, this);
+    this.#events.eventOn(WEvent.GameHide, this.#planKorvin, this);
   }
   destroy(): void {
     this.#events.clearAllEvent();

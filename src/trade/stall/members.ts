@@ -1,9 +1,8 @@
-import type { Brought, Made } from '#framework';
-import { StreetStallDataMgr } from './StreetStallDataMgr.ts';
-import { StreetStallMgr } from './StreetStallMgr.ts';
+import type { Made } from '#framework';
 
-export const members = { StreetStallMgr, StreetStallDataMgr } satisfies Brought;
+export { StreetStallDataMgr } from './StreetStallDataMgr.ts';
+export { StreetStallMgr } from './StreetStallMgr.ts';
 
 declare global {
-  interface Members extends Made<typeof members> {}
+  interface Members extends Made<typeof import('./members.ts')> {}
 }

@@ -1,4 +1,5 @@
 import type { Element } from '#engine';
+import { MainTaskConst } from '#framework';
 import {
   RedPointCompanyCanBuy,
   RedPointCurTaskId,
@@ -10,8 +11,6 @@ import {
   RedPointNPCHasNeededItem,
   RedPointNPCHasNeededItemWithOldStuff,
 } from '#story/dots/redPoints.ts';
-
-const sellTheWatch = 4;
 
 /** When the red dot on a door shows, by the door's button. */
 export const dots: Record<string, Element> = {
@@ -50,7 +49,7 @@ export const dots: Record<string, Element> = {
   btnHunting: <RedPointNeedShoppingListItem sprRedPoint="dotHunting" tableName="HuntingTable" />,
   btnRubbish: <RedPointNeedShoppingListItem sprRedPoint="dotRubbish" tableName="RubbishTable" />,
   btnStore: <RedPointNeedShoppingListItemForStore sprRedPoint="dotStore" />,
-  btnStreetStall: <RedPointCurTaskId sprRedPoint="dotStreetStall" taskIdList={[sellTheWatch]} />,
+  btnStreetStall: <RedPointCurTaskId sprRedPoint="dotStreetStall" taskIdList={[MainTaskConst.TaskId.TaskIdSellVase]} />,
   btnGroupLi: <RedPointCompanyCanBuy sprRedPoint="dotGroupLi" viewName="GroupLiView" />,
   btnCompose: <RedPointCompanyCanBuy sprRedPoint="dotCompose" viewName="ComposeNumber" />,
   btnElectronic: <RedPointCompanyCanBuy sprRedPoint="dotElectronic" viewName="GraduateSchool" />,

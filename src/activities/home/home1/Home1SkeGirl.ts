@@ -17,11 +17,10 @@ export class Home1SkeGirl extends Home1Part {
     rest();
   }
   #skin(): string {
-    // her feet hurt from the talk about them, one task before the remedies are bought, until they are treated
-    const { TaskIdBaoZaBuyItem, TaskIdBaoZaUseItem } = MainTaskConst.TaskId;
-    const isSore = [TaskIdBaoZaBuyItem - 1, TaskIdBaoZaBuyItem, TaskIdBaoZaUseItem].some(id =>
-      qel.MainTaskMgr.isCurTaskId(id),
-    );
+    // her feet hurt from the talk about them until they are treated
+    const { TaskIdBaoZaUseItem, TaskIdChatBusinessman } = MainTaskConst.TaskId;
+    const isSoreAfter = (id: number) => qel.MainTaskMgr.isTaskIdMoreThan(id);
+    const isSore = isSoreAfter(TaskIdChatBusinessman) && !isSoreAfter(TaskIdBaoZaUseItem);
     if (isSore && !qel.Home3Mgr.isFinishLegWashing()) return 'sore';
     return this.isStoveLit ? 'default' : 'cold';
   }

@@ -5,7 +5,6 @@ import { Holdings } from './Holdings.ts';
 /** Roles that gain in value while they are owned, and can be sold back. */
 export class FixAssetsCtrl extends Holdings {
   onMade(): void {
-    super.onMade();
     this.init('FixAssetsCtrl');
   }
   get #data() {

@@ -16,7 +16,6 @@ const { initWithMathPowNumber: read } = GBigNum;
 /** Roles whose earnings wait to be collected. */
 export class StarCtrl extends Holdings {
   onMade(): void {
-    super.onMade();
     this.init('StarCtrl');
     this.eventOn(WEvent.LoadLocalConfigFinishLazy, this.#addStars);
     qel.TimeClockCtrl.registerClock(this.#earn, this);

@@ -1,11 +1,11 @@
 import { type InitResult, zindo } from '#sdk';
+import { BaseTorvaIosBannerLemb } from '../shared/BaseTorvaIosBannerLemb.ts';
 import { TorvaAds } from '../shared/TorvaAds.ts';
-import { TorvaBanner } from '../shared/TorvaBanner.ts';
 import { TorvaNativeLemb } from '../shared/TorvaNativeLemb.ts';
 
 /** For the client of the live shows, which logs in apart from its start. The live edition plays without it so far. */
 export class TorvaAndroidDyLLemb extends TorvaNativeLemb {
-  ads = new TorvaAds(new TorvaBanner({ height: 250 }));
+  ads = new TorvaAds(new BaseTorvaIosBannerLemb({ height: 250 }));
 
   initialize(): void {
     this.initSdk('', () => this.requireLogin());

@@ -1,7 +1,7 @@
 import { Log, qel } from '#framework';
 import { zindo } from '#sdk';
+import { BaseTorvaIosBannerLemb } from '../shared/BaseTorvaIosBannerLemb.ts';
 import { TorvaAds } from '../shared/TorvaAds.ts';
-import { TorvaBanner } from '../shared/TorvaBanner.ts';
 import { TorvaNativeLemb } from '../shared/TorvaNativeLemb.ts';
 
 /** Here a full-screen video doesn't silence the game by itself. */
@@ -18,7 +18,7 @@ class TorvaIosAds extends TorvaAds {
 
 /** For the iOS client, which never says that it has started. The launch would wait for ever, so no edition takes it. */
 export class TorvaIosLemb extends TorvaNativeLemb {
-  ads = new TorvaIosAds(new TorvaBanner({ canRefresh: true }));
+  ads = new TorvaIosAds(new BaseTorvaIosBannerLemb({ canRefresh: true }));
 
   initialize(): void {
     zindo()?.init?.({});

@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { Log, looseEqual, qel } from '#framework';
+import { Log, looseEqual, qel, WEvent } from '#framework';
 import { type Answers, type InitResult, type Zindo, zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
 import { RecorderConst } from '../../reports/RecorderConst.ts';
@@ -58,7 +58,7 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
     // the service's copy goes into the mirror alone: the save on the device stays the save
     if (result.userConf) qel.UserDataCtrl.setUserData(result.userConf.asset);
     else Log.error('初始化用户数据失败:', 'userConf == null');
-    qel.EventLemb.emit('TorvaSdkInitFinish', result);
+    qel.EventLemb.emit(WEvent.TorvaSdkInitFinish, result);
     qel.RecorderLemb.dotLoadSdkFinish();
     Log.log('sdk初始化完成');
   }
@@ -78,8 +78,8 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
   showBanner(request: VideoRequest, onShown?: () => void): void {
     this.ads?.banner.showBanner(request, onShown);
   }
-  hideBanner(_request: VideoRequest, onHidden?: () => void): void {
-    this.ads?.banner.hideBanner(onHidden);
+  hideBanner(request: VideoRequest, onHidden?: () => void): void {
+    this.ads?.banner.hideBanner(request, onHidden);
   }
   refreshBanner(): void {
     this.ads?.banner.refreshBanner();

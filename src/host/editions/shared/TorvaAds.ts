@@ -1,7 +1,7 @@
-import { Log, qel } from '#framework';
+import { Log, qel, WEvent } from '#framework';
 import { zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
-import { TorvaBanner } from './TorvaBanner.ts';
+import { BaseTorvaIosBannerLemb } from './BaseTorvaIosBannerLemb.ts';
 
 const nothing = () => {};
 
@@ -13,11 +13,11 @@ export const locOf = (request: VideoRequest | undefined, complaint = '参数错�
 
 /** Banner, feed, splash, interstitial and full-screen video. Only the native clients have them: others are not asked. */
 export class TorvaAds {
-  banner: TorvaBanner;
+  banner: BaseTorvaIosBannerLemb;
   #feedKey?: string;
   #isShowing = false;
 
-  constructor(banner = new TorvaBanner()) {
+  constructor(banner = new BaseTorvaIosBannerLemb()) {
     this.banner = banner;
   }
 
@@ -46,7 +46,7 @@ export class TorvaAds {
       onError: error => {
         this.#isShowing = false;
         Log.error('全屏视屏报错:', error);
-        qel.EventLemb.emit('FullScreenShowError', request);
+        qel.EventLemb.emit(WEvent.FullScreenShowError, request);
       },
     });
   }

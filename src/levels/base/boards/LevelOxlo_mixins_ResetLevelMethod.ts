@@ -15,12 +15,6 @@ declare global {
   }
 }
 
-export const SubLevelEvent = {
-  SubLevelWin: 'SubLevelWin',
-  SubLevelLose: 'SubLevelLose',
-  SubLevelReplayLevel: 'SubLevelReplayLevel',
-} as const;
-
 /** Lets a whole level be one board of another: its results move the chain, and bar, panels and music are the outer one's. */
 export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {
@@ -58,10 +52,10 @@ export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>
     hideTopbar(): void {}
 
     win(delay?: number): void {
-      this.#end(SubLevelEvent.SubLevelWin, delay);
+      this.#end(LevelOxlo_mixins_ResetLevelMethod.EventName.SubLevelWin, delay);
     }
     lose(delay?: number): void {
-      this.#end(SubLevelEvent.SubLevelLose, delay);
+      this.#end(LevelOxlo_mixins_ResetLevelMethod.EventName.SubLevelLose, delay);
     }
     /** The first result is its only one, and stops the board's clock. */
     #end(result: 'SubLevelWin' | 'SubLevelLose', delay?: number): void {
@@ -73,7 +67,7 @@ export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>
     }
     replayLevel(delay?: number): void {
       this.gameOver = true;
-      this.emit(SubLevelEvent.SubLevelReplayLevel, delay);
+      this.emit(LevelOxlo_mixins_ResetLevelMethod.EventName.SubLevelReplayLevel, delay);
     }
 
     showErrorSprite(...args: Parameters<MainLevel['showErrorSprite']>): void {
@@ -83,3 +77,8 @@ export const LevelOxlo_mixins_ResetLevelMethod = <B extends Class<LevelJeftBase>
       this.MainLevel.showRightSprite(...args);
     }
   };
+LevelOxlo_mixins_ResetLevelMethod.EventName = {
+  SubLevelWin: 'SubLevelWin',
+  SubLevelLose: 'SubLevelLose',
+  SubLevelReplayLevel: 'SubLevelReplayLevel',
+} as const;

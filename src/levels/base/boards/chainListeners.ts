@@ -1,7 +1,7 @@
 import { LevelConst } from '../../entry/LevelConst.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import type { LevelJeftBase } from '../LevelJeftBase.ts';
-import { SubLevelEvent } from './LevelOxlo_mixins_ResetLevelMethod.ts';
+import { LevelOxlo_mixins_ResetLevelMethod } from './LevelOxlo_mixins_ResetLevelMethod.ts';
 
 interface Chain {
   nextScene(): void;
@@ -11,9 +11,10 @@ interface Chain {
 /** A board's win leads on, its loss begins it anew. */
 export class LevelOxlo_NaoDongSubLevelEventListener {
   constructor(level: LevelJeftBase, chain: Chain) {
-    level.eventOn(SubLevelEvent.SubLevelWin, () => chain.nextScene());
-    level.eventOn(SubLevelEvent.SubLevelLose, () => chain.refreshCurScene());
-    level.eventOn(SubLevelEvent.SubLevelReplayLevel, () => chain.refreshCurScene());
+    const { SubLevelWin, SubLevelLose, SubLevelReplayLevel } = LevelOxlo_mixins_ResetLevelMethod.EventName;
+    level.eventOn(SubLevelWin, () => chain.nextScene());
+    level.eventOn(SubLevelLose, () => chain.refreshCurScene());
+    level.eventOn(SubLevelReplayLevel, () => chain.refreshCurScene());
   }
 }
 

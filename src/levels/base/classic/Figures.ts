@@ -18,7 +18,8 @@ export const Figures = <B extends Class<Component>>(Base: B) =>
       const before = node.data.playDragonBones_config;
       if (before?.playing && before.animationName === animationName)
         return Log.pLog('playDragonBones 正在播放中则不执行 return==>', node.parent?.name);
-      const state = (node.data.playDragonBones_config = { animationName, playing: true });
+      const state = { animationName, playing: true };
+      node.data.playDragonBones_config = state;
       if (loop) return bones.playLoopX(node, animationName);
       bones.playOnceX(node, animationName, () => {
         // the listener also hears whatever the figure plays later

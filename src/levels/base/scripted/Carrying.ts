@@ -1,12 +1,28 @@
-import { copy, type Node, type TouchEvent, to } from '#engine';
+import { copy, type Node, type Point, type TouchEvent, to } from '#engine';
 import { isCrossing, Log, minus, plus } from '#framework';
 import { isSpent, listen } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { highestZ } from '../../mixins/nodes/highestZ.ts';
+import { noteHome, putHome } from '../home.ts';
 import { played } from './LevelPirn_animCtr.ts';
 import type { ScriptTools } from './ScriptTools.ts';
 
 type Told = (event: TouchEvent, item: Node) => void;
+
+declare global {
+  interface NodeData {
+    /** It can be picked up. */
+    _isDrag?: boolean;
+    preWpsPosition?: Point;
+    /** The copy that keeps its place. */
+    newTnode?: Node | null;
+    /** No target: for anything, or for things of that name. */
+    [passedOver: `${string}_noJudge`]: boolean | undefined;
+    /** The drops on it. */
+    _collisionLen?: number;
+    NoTouchSlide?: boolean;
+  }
+}
 
 export interface CarryOptions {
   tNode: Node;
@@ -111,7 +127,7 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       const { tNode: item, failBackPos = true } = options;
       if (!target) {
         if (failBackPos) this.restoreNodeDefaultData(item);
-        else if (options.tParent) this.setParent(item, item.data.preParent);
+        else if (options.tParent) this.setParent(item, item.data.preParent!);
         return options.failCb?.(event, item);
       }
       if (options.successBackPos) this.restoreNodeDefaultData(item);
@@ -121,14 +137,8 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
     }
 
     saveNodeDefaultData(node: Node): void {
-      Object.assign(node.data, {
-        preParent: node.parent,
-        prePosition: node.position,
-        preWpsPosition: node.worldPosition,
-        preSiblingIndex: node.siblingIndex,
-        preZIndex: node.zIndex,
-        preAngle: node.angle,
-      });
+      noteHome(node);
+      node.data.preWpsPosition = node.worldPosition;
     }
     /** It can't be picked up on its way. */
     async restoreNodeDefaultData(node: Node): Promise<Node> {
@@ -136,10 +146,9 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       const wasDraggable = data._isDrag;
       data._isDrag = false;
       // its old place may have scrolled meanwhile
-      const position = node.parent!.toLocal(data.preParent.toWorld(data.prePosition));
+      const position = node.parent!.toLocal(data.preParent!.toWorld(data.prePosition));
       await played(node, to(0.2, { position }), () => {
-        Object.assign(node, { zIndex: data.preZIndex, angle: data.preAngle, position: data.prePosition });
-        data.preParent.addChild(node, data.preSiblingIndex);
+        putHome(node, data.prePosition!);
         data.newTnode?.destroy();
         data.newTnode = null;
         data._isDrag ||= wasDraggable;

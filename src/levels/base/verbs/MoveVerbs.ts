@@ -119,7 +119,7 @@ export class MoveVerbs<Level extends PictureLevel> extends TapVerbs<Level> {
         this._judgeIsFailCb(node, successCb?.(event, node));
       },
       endCallback: event => {
-        endCb?.(event, node, node.data.isRubOver);
+        endCb?.(event, node, !!node.data.isRubOver);
         this.level.openIsManualTouchMove();
       },
     });

@@ -1,6 +1,15 @@
 import { Button, type Node, type Point, type TouchEvent } from '#engine';
 import { Log } from '#framework';
+import { noteHome, putHome } from '../home.ts';
 import type { PictureLevel } from '../picture/PictureLevel.ts';
+
+declare global {
+  interface NodeData {
+    isCanClick?: boolean;
+    preScale?: Pick<Node, 'scaleX' | 'scaleY'>;
+    manySlideCount?: number;
+  }
+}
 
 /** Whoever answers exactly false may be called again. */
 export type Fired = (event: TouchEvent, node: Node) => unknown;
@@ -72,18 +81,15 @@ export class Targets<Level extends PictureLevel> {
   }
 
   _markPreData(node: Node): void {
-    const { parent, position, siblingIndex, zIndex, angle, scaleX, scaleY } = node;
-    Object.assign(node.data, { preParent: parent, prePosition: position, preSiblingIndex: siblingIndex });
-    node.data.preLook = { zIndex, angle, scaleX, scaleY };
+    noteHome(node);
+    node.data.preScale = { scaleX: node.scaleX, scaleY: node.scaleY };
   }
   canCallMoveToPreLayer(node: Node): boolean {
     return !!node.data.preParent;
   }
   moveToPreLayer(node: Node | null, position: Point = node?.data.prePosition ?? { x: 0, y: 0 }): void {
     if (!node?.isValid) return Log.warn(`${who} >>>>>>>> 738 node被destroy了`);
-    const { preParent, preSiblingIndex, preLook } = node.data;
-    Object.assign(node, preLook, { position });
-    preParent?.addChild(node, preSiblingIndex);
+    putHome(Object.assign(node, node.data.preScale), position);
   }
   /** Home, with the numbers of its place on the drag layer. */
   keepPos(node: Node): void {

@@ -9,7 +9,6 @@ export class JiSuDataLemb extends DataLemb {
   #info = { ...noBest, lastResultTime: none };
 
   onMade(): void {
-    super.onMade();
     this.#info = this.init('JiSuDataLemb').getValue('JiSuDataLemb.JiSuDataKey', this.#info);
     this.eventOn('JiSuUploadScore', this.toDayCanMarkExpiredData);
   }

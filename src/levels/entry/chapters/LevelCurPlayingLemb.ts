@@ -5,7 +5,6 @@ export class LevelCurPlayingLemb extends DataLemb {
   #levels: Record<number, { level: number; gameId?: number }> = {};
 
   onMade(): void {
-    super.onMade();
     this.#levels = this.init('LevelCurPlayingLemb').getValue('GameLevelCurInfo', mapOf({ level: 0 }));
   }
   setCurLevel(gameId: number, level: number): void {

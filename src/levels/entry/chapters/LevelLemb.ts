@@ -10,7 +10,6 @@ export class LevelLemb extends DataLemb {
   #info = { curGameId: 1, curLevel: 1 };
 
   onMade(): void {
-    super.onMade();
     Log.log('LevelLemb 弃用类型,应该是不再使用的管理器 LevelLemb');
     this.#info = this.init('LevelLemb').getValue('LevelInfo', this.#info);
     this.eventOn('LevelShowMisdirectHint', hint => qel.LevelTopBarData.setData('LevelShowMisdirectHint', hint));

@@ -9,13 +9,12 @@ import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelOxlo81_133 } from './LevelOxlo81_133.ts';
 
-type Named = Nodes<'LevelOxlo81_133'>;
-const namesIn = nodeMap<keyof Named>;
+/** Names repeat among the chapters, so they are looked up in those that are on show. */
+type Named = Nodes<'any'>;
 
 /** His life runs on the left and hers on the right, at the same time, each through three chapters. */
 export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelOxlo81_133> {
   _oxlo_win = false;
-  /** Names repeat among the chapters, so they are looked up in those that are on show. */
   curLeft!: Named;
   curRight!: Named;
   #scene!: Named;
@@ -32,7 +31,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL3
   initData(): void {
     const { level } = this;
     const root = level.getMSceneMgr().getCurScene()!;
-    this.#scene = namesIn(root);
+    this.#scene = nodeMap(root);
     this.#manager = new Manager(level, this);
     this.#binder = new Binder(level, this, this.#manager);
     this.#binder.setRootNode(root);
@@ -171,7 +170,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL3
   /** The end of his story lets hers go on, whichever chapter that has reached. */
   #regret(): void {
     this.level.sayAudioOneByOne(['16', '17'], () => {
-      const hers = namesIn(this.#scene.right_1);
+      const hers = nodeMap(this.#scene.right_1);
       hers['3521_woman_skeBox_right_1'].active = true;
       hide(hers.hourglass);
       this.playLoopX(hers['3521_woman_ske'], 'hope');
@@ -266,8 +265,8 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL3
     return this.#scene[`${side}_${index as 0 | 1 | 2}`];
   }
   #lookUpChapters(): void {
-    this.curLeft = namesIn(this.#page('left')!);
-    this.curRight = namesIn(this.#page('right')!);
+    this.curLeft = nodeMap(this.#page('left')!);
+    this.curRight = nodeMap(this.#page('right')!);
   }
   #turnPage(side: 'left' | 'right', then: () => void): void {
     const [old, next] = [this.#page(side), this.#page(side, ++this.#chapter[side])];

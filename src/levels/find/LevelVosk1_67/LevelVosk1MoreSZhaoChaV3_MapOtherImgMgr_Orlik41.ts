@@ -5,6 +5,13 @@ import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelVosk1_67 } from './LevelVosk1_67.ts';
 
+declare global {
+  interface NodeData {
+    /** The hammer has struck it. */
+    isDone?: boolean;
+  }
+}
+
 /** From the tap on the letter until its close-up is gone. */
 export const letterSeconds = 1.2;
 

@@ -13,16 +13,27 @@ interface CloneOptions extends Omit<Parameters<Verbs['touchCloneDragArr']>[0], `
 }
 type Provided<Options> = Options & { mapOtherImgMgr: Verbs };
 type Phase = 'startCb' | 'successCb' | 'failCb';
+type Told = [event: TouchEvent, node: Node, spot?: Node, source?: Node];
+/** By name: of the spots for hits, else of the node itself. */
+type Callbacks = Record<string, ((...told: Told) => unknown)[]>;
+
+declare global {
+  interface NodeData extends Partial<Record<`_touchDragArr3_${Phase}`, Callbacks>> {
+    _touchDragArr3?: boolean;
+    crashNodeArr?: Node[];
+    _crashNodeArr_beiFen?: Node[];
+  }
+}
 
 /** Once for each key, however many nodes share it: a drop must not count twice. */
 const createMapCbByCrashNodeArr2 = <Callback>(
-  holder: Record<string, unknown>,
+  holder: Record<string, any>,
   field: string,
   key: 'name',
   nodes: readonly Node[],
   callback?: Callback,
 ): Record<string, Callback[]> => {
-  const map = (holder[field] ??= {}) as Record<string, Callback[]>;
+  const map: Record<string, Callback[]> = (holder[field] ??= {});
   if (callback) for (const name of new Set(nodes.map(node => node[key]))) (map[name] ??= []).push(callback);
   return map;
 };
@@ -34,13 +45,13 @@ const file = (options: Drag | CloneOptions): Node[] => {
     const nodes = phase === 'successCb' ? crashNodeArr : [tNode];
     createMapCbByCrashNodeArr2(tNode.data, `_touchDragArr3_${phase}`, 'name', nodes, options[phase]);
   }
-  const live: Node[] = (tNode.data.crashNodeArr ??= []);
+  const live = (tNode.data.crashNodeArr ??= []);
   live.push(...crashNodeArr);
   return live;
 };
 
-const call = (node: Node, phase: Phase, { name }: Node, ...told: unknown[]): void => {
-  for (const callback of [...(node.data[`_touchDragArr3_${phase}`][name] ?? [])]) callback(...told);
+const call = (node: Node, phase: Phase, { name }: Node, ...told: Told): void => {
+  for (const callback of [...(node.data[`_touchDragArr3_${phase}`]?.[name] ?? [])]) callback(...told);
 };
 
 /** Lets one node be bound several times, each time with spots and callbacks of its own. */
@@ -77,7 +88,7 @@ export const LevelOxlo_TouchWrapperUtils = {
     if (data.crashNodeArr) (data._crashNodeArr_beiFen ??= []).push(...data.crashNodeArr.splice(0));
   },
   openCrashByNode({ data }: Node): void {
-    if (data._crashNodeArr_beiFen) data.crashNodeArr.push(...data._crashNodeArr_beiFen.splice(0));
+    if (data._crashNodeArr_beiFen) data.crashNodeArr?.push(...data._crashNodeArr_beiFen.splice(0));
   },
   clearAllTouchByNode: (node: Node): void => Touch2DUtils.removeAllTouch(node),
 };

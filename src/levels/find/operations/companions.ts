@@ -18,6 +18,11 @@ declare global {
   interface GameEvents {
     showRightCircleByNodeName: [key: string, name: string];
   }
+  interface NodeData {
+    _oxlo_eventOperationList?: Operation[];
+    /** The drops on it. */
+    _oxlo_count?: number;
+  }
 }
 
 /** Swaps pictures by name: the spot "dog_11" hides "dog_1" and shows "dog_2"; the thing "key" shows "key_show". */
@@ -93,7 +98,7 @@ export class Level_CCC_EventOperationBase_countFnMap extends Operation {
   successCb(event: TouchEvent, node: Node, data: Hit): void {
     this.eventFnMap = data.eventFnMap ?? this.eventFnMap;
     const entry = this.eventFnMap[data.crashNode.name];
-    const fn = Array.isArray(entry) ? entry[data.crashNode.data._oxlo_count - 1] : entry;
+    const fn = Array.isArray(entry) ? entry[data.crashNode.data._oxlo_count! - 1] : entry;
     fn?.(event, node, data);
   }
 }

@@ -33,7 +33,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
 > extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
   readonly DBW = LevelNeftDragonBonesWrapper;
   readonly UIMgr = new LevelNeftUIMgr(this.level);
-  readonly stateCollect = new LevelNeft35StateCollect();
+  readonly stateCollect = new LevelNeft35StateCollect(this.level);
   /** The targets of the open rows. Both drags hold this very list. */
   readonly crashNodeArr: Node[] = [];
   _saveDistance = 15;

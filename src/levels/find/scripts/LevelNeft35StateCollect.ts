@@ -1,4 +1,4 @@
-import { Log, qel } from '#framework';
+import { type BaseComponent, Log } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -12,10 +12,17 @@ interface StateRow {
   targetState: unknown;
 }
 
+type Listener = Pick<BaseComponent, 'eventOn' | 'emit'>;
+
 /** Tells everybody when each of its states is as it should be. */
 export class LevelNeft35StateCollect {
   static readonly EVENT_COLLECT_OVER = 'EVENT_COLLECT_OVER';
+  readonly #level: Listener;
   readonly #rows = new Map<string, StateRow>();
+
+  constructor(level: Listener) {
+    this.#level = level;
+  }
 
   init(rows: readonly StateRow[] = []): void {
     for (const row of rows) this.#rows.set(row.state, row);
@@ -34,10 +41,10 @@ export class LevelNeft35StateCollect {
   }
 
   registerCollectOverEvents(callback: () => void): void {
-    qel.EventLemb.on(LevelNeft35StateCollect.EVENT_COLLECT_OVER, callback);
+    this.#level.eventOn(LevelNeft35StateCollect.EVENT_COLLECT_OVER, callback);
   }
   emitCollectOverEvents(): void {
     Log.log('LevelNeft35StateCollect 状态已全部收集结束！！！');
-    qel.EventLemb.emit(LevelNeft35StateCollect.EVENT_COLLECT_OVER);
+    this.#level.emit(LevelNeft35StateCollect.EVENT_COLLECT_OVER);
   }
 }

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { touch } from '#engine';
 import { CircleCollider } from '#engine/physics';
 import { SlotSkeleton } from '#engine/skeleton';
-import { plus, qel } from '#framework';
+import { BaseComponent, plus } from '#framework';
 import { expectErrors } from '../../../../tests/log.ts';
 import { playMove } from '../../../../tests/office.ts';
 import { playLevel, until } from '../../../../tests/play.ts';
@@ -79,7 +79,8 @@ test('her belt and socks stay on whatever she acts', async () => {
 
 test('the collector tells when its last state is reached', async () => {
   await enter();
-  const states = new LevelNeft35StateCollect();
+  const level = new BaseComponent();
+  const states = new LevelNeft35StateCollect(level);
   expect(states.isCollectOver()).toBe(true);
   const over = vi.fn();
   states.registerCollectOverEvents(over);
@@ -88,5 +89,8 @@ test('the collector tells when its last state is reached', async () => {
   expect(over).not.toHaveBeenCalled();
   states.collect('lamp');
   expect(over).toHaveBeenCalledOnce();
-  qel.EventLemb.off('EVENT_COLLECT_OVER', over);
+  // it ends with its level
+  level.end();
+  states.collect('lamp');
+  expect(over).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,11 @@
 import { Button, type Node } from '#engine';
 
+declare global {
+  interface NodeData {
+    circleCom?: LevelQEL30ZhaoCha_MapCirlce;
+  }
+}
+
 /** One thing to find in the picture. */
 export class LevelQEL30ZhaoCha_MapCirlce {
   readonly node: Node;

@@ -58,7 +58,7 @@ export class LevelQEL30ZhaoCha_MapCirlceMgr {
     this.hideOneCircleTip(spot.getLocIdx());
   }
   autoClickCircle(node: Node): void {
-    this.clickCircle(null, node.data.circleCom);
+    this.clickCircle(null, node.data.circleCom!);
   }
   autoClickCircleByIdx(index: number): void {
     this.clickCircle(null, this.#spots[index]);

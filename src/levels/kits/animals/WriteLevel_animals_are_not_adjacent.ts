@@ -81,7 +81,7 @@ export const WriteLevel_animals_are_not_adjacent = <B extends Class<Host>>(Base:
         animal.stop();
         this.setNetWorkSpriteImage(imgUrl, node, () => this.sizeAnimal(node));
       }
-      animate(node, to(glide, { position: node.data.startPos }), () => {
+      animate(node, to(glide, { position: node.data.startPos! }), () => {
         const left = this.colorBlocks_arrObj.flat().filter(block => block.animal_node === node);
         left.forEach(free);
         this.showRemaining(this.remaining_count + left.length);
@@ -107,10 +107,10 @@ export const WriteLevel_animals_are_not_adjacent = <B extends Class<Host>>(Base:
       return aroundArr.map(cell => this.get_colorBlock(cell)).flatMap(other => (other.idle && other.animal_node) || []);
     }
     #rivals(block: Block): Node[] {
-      const { number } = block.animal_node!.data;
+      const number = block.animal_node!.data.number!;
       return this.#neighbours(block).filter(({ data }) => {
         Log.log('number - obj.number ==>', number, data.number);
-        return Math.abs(number - data.number) === 1;
+        return Math.abs(number - data.number!) === 1;
       });
     }
 

@@ -16,6 +16,14 @@ export interface Block {
   aroundArr: Cell[];
 }
 
+declare global {
+  interface NodeData {
+    data_obj?: Block;
+    /** An animal's, where only neighbouring numbers fight. */
+    number?: number;
+  }
+}
+
 export interface Animal {
   animal_node: Node;
   /** For one that moves while it is held: how that ends, and its picture at rest. */

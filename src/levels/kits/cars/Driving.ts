@@ -1,4 +1,4 @@
-import { type Animation, animate, crossesPolygon, Graphics, type Node, type Point, set, stopAnimations } from '#engine';
+import { animate, crossesPolygon, Graphics, type Node, type Point, set, stopAnimations } from '#engine';
 import { PolygonCollider } from '#engine/physics';
 import { isCrossing, PointUtils, ProductConfig, showFrameRate } from '#framework';
 import type { Class } from '../../mixins/mixin.ts';
@@ -68,6 +68,7 @@ export const Driving = <B extends Class<Followed>>(Base: B) =>
     /** What can crash, once they drive. */
     carArr: Node[] = [];
     all_speed_arr: number[] = [];
+    readonly #met = new Set<Node>();
 
     init_node(): void {
       this.layer = this.mainLayer = this.find_node('level_mainLayer', this.node)!;
@@ -143,7 +144,8 @@ export const Driving = <B extends Class<Followed>>(Base: B) =>
       const turned = driver === start ? car : driver;
       const seat = row && car.child('seat');
       seat?.moveTo(this.layer, this.teammate.siblingIndex);
-      Object.assign(driver.data, { pathArr_temp: route, moveToTarget_3_index: 0 });
+      driver.data.pathArr_temp = route;
+      driver.data.moveToTarget_3_index = 0;
       car.data.driver = driver;
       show(car, 'run');
       stopAnimations(driver, routeTag);
@@ -181,15 +183,15 @@ export const Driving = <B extends Class<Followed>>(Base: B) =>
       for (const own of [...this.carArr].reverse())
         for (const other of [...this.enemy.children].reverse()) {
           const seat = other.child('seat');
-          if (!seat || other.data.isMet || !isCrossing(own.worldBox, seat.worldBox)) continue;
-          other.data.isMet = true;
+          if (!seat || this.#met.has(other) || !isCrossing(own.worldBox, seat.worldBox)) continue;
+          this.#met.add(other);
           return [true, [own, seat]];
         }
       return [false];
     }
     show_collision_effect(crashed: readonly Node[]): void {
       this.gameOver = this.is_fail = this.blockInput_line.active = true;
-      for (const car of this.prefab_carr_Arr) (car.data.driver?.data.actionObj as Animation | undefined)?.stop();
+      for (const car of this.prefab_carr_Arr) car.data.driver?.data.actionObj?.stop();
       for (const node of crashed) animate(node, 0.2, set({ active: false }));
       const worldPosition = PointUtils.calMidPoint(crashed.map(node => node.worldPosition));
       animate(Object.assign(this.explode, { worldPosition, active: true }), 1.5, set({ active: false }));
@@ -237,7 +239,9 @@ export const Driving = <B extends Class<Followed>>(Base: B) =>
     }
   };
 
-const unmark = ({ data }: Node) =>
-  Object.assign(data, { line_type: 'none', isNotDrawn: false, is_success_line: false });
+const unmark = ({ data }: Node): void => {
+  data.line_type = 'none';
+  data.isNotDrawn = data.is_success_line = false;
+};
 
 export type Driven = InstanceType<ReturnType<typeof Driving<Class<Followed>>>>;

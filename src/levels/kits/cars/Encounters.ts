@@ -31,7 +31,7 @@ export const Encounters = <B extends Class<Driven>>(Base: B) =>
 
     check_collision_enemy(own: Node, seat: Node): void {
       const [car, other] = [own.parent!.parent!.parent!.parent!, seat.parent!];
-      const leader: Node = car.data.driver ?? car.find('white_sheep');
+      const leader = car.data.driver ?? car.find('white_sheep')!;
       if (!this.off_portal_action) setGoing(leader, false);
       if (beats(Number(rowOf(car)!.level), `${rowOf(other)!.level}`)) return this.recruit(car, other, leader);
       this.recruit_arr([car, ...followersOf(leader)], 'black_sheep', leader, () => {

@@ -37,6 +37,7 @@ export const Followers = <B extends Class<Steered>>(Base: B) =>
   class extends Base {
     declare car_prefab: Node;
     declare teammate: Node;
+    readonly #growing = new Set<Node>();
 
     /** The scene's own node of that name, else a new one. */
     createNode(name: string, parent: Node, template: Node): Node {
@@ -102,7 +103,7 @@ export const Followers = <B extends Class<Steered>>(Base: B) =>
     copy_car_moveToTarget(follower: Node, leader: Node): void {
       const { pathArr_temp: route = [], moveToTarget_3_index: left = 0 } = leader.data;
       const beside = (point: Point) =>
-        plus(follower.parent!.toLocal(leader.parent!.toWorld(point)), follower.data.data_offset);
+        plus(follower.parent!.toLocal(leader.parent!.toWorld(point)), follower.data.data_offset!);
       stopAnimations(follower, routeTag);
       this.moveToTarget_3({
         elementNode: follower,
@@ -116,12 +117,12 @@ export const Followers = <B extends Class<Steered>>(Base: B) =>
     /** A car and its followers are as many as its level. */
     topUp(leader: Node, level: number): void {
       const missing = level - 1 - followersOf(leader).length;
-      if (missing <= 0 || leader.data.isToppingUp) return;
-      leader.data.isToppingUp = true;
+      if (missing <= 0 || this.#growing.has(leader)) return;
+      this.#growing.add(leader);
       this.framing_create_node(
         missing,
         () => this.create_newCar_gensui(leader, 'white_sheep'),
-        () => (leader.data.isToppingUp = false),
+        () => this.#growing.delete(leader),
       );
     }
     /** Spread over five frames. */

@@ -1,7 +1,8 @@
-import { animate, type Node, type Point, type Step, to } from '#engine';
+import { type Animation, animate, type Node, type Point, type Step, to } from '#engine';
 import { Log, MathUtils, PointUtils } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
+import type { CarRow } from './Followers.ts';
 
 /** Points of the world, and the index of the one at which the leg begins. */
 type LegCallback = (next: Point, current: Point, index: number) => void;
@@ -17,13 +18,38 @@ interface Route {
   endCallback?: LegCallback;
 }
 
+declare global {
+  interface NodeData {
+    /** A car's row, and what moves it. */
+    getData?: () => CarRow;
+    driver?: Node;
+    startScaleX?: number;
+    /** What drives: its followers, its route, and the point of that which it last left. */
+    gensuiArr?: Node[];
+    pathArr_temp?: Point[];
+    moveToTarget_3_index?: number;
+    actionObj?: Animation;
+    /** A follower's place beside its leader. */
+    data_offset?: Point;
+    /** Where it was last mirrored, and where it last turned. */
+    mirrorFrom?: Point;
+    turnFrom?: Point;
+    /** A point's: its line began here, or ended here. */
+    line_type?: 'none' | 'start' | 'end';
+    isNotDrawn?: boolean;
+    is_success_line?: boolean;
+    /** The host's own; the wand stops it. */
+    moveCar_action?: Animation;
+  }
+}
+
 export const routeTag = 1011;
 const chunk = 1000;
 const distance = PointUtils.getDisatance;
 
 /** Only after some way, so that a trembling line doesn't make it flicker. `right` is its sign when it goes right. */
 const mirror = (node: Node, next: Point, current: Point, right: 1 | -1): void => {
-  const reference: Point = (node.data.mirrorFrom ??= next);
+  const reference = (node.data.mirrorFrom ??= next);
   if (distance(reference, next) <= 15 || Math.abs(next.x - current.x) <= 3) return;
   node.scaleX = right * Math.sign(next.x - current.x) * Math.abs(node.scaleX);
   node.data.mirrorFrom = current;
@@ -62,7 +88,7 @@ export const Steering = <B extends Class<LevelJeftBase>>(Base: B) =>
     }
 
     rotate_car(car: Node, next: Point, current: Point): void {
-      const reference: Point = (car.data.turnFrom ??= next);
+      const reference = (car.data.turnFrom ??= next);
       const offTheWay = (from: Point) =>
         Math.abs(MathUtils.StdAngle(this.calculate_Angle(next, from)) - MathUtils.StdAngle(car.angle));
       const [far, turn] = [distance(reference, next), offTheWay(reference)];

@@ -134,7 +134,7 @@ test('a stronger enemy turns the flock over, and the level begins anew', async (
   const { level } = await playLevel<LevelFlock>('LevelFlock');
   strokeThrough('numA_1', [-240, 120], 'car2', 'numA_2');
   await until(() => level.gameReplay);
-  const looks = level.teammate.children.filter(node => node.scale).map(({ data }) => data.getData().dragonNodeName);
+  const looks = level.teammate.children.filter(node => node.scale).map(({ data }) => data.getData!().dragonNodeName);
   expect([looks, level.loseTime]).toEqual([['black_sheep', 'black_sheep'], 1]);
   await untilPlayable(level);
 });

@@ -12,6 +12,13 @@ const titles = [
   '据说没有人能找出下图的这处不同',
 ];
 
+declare global {
+  interface NodeData {
+    isClicked?: boolean;
+    flag?: number;
+  }
+}
+
 /**
  * Find the differences, in one of two ways. With boxes each is one node, and a miss loses. With pairs each is a node on
  * either copy of the picture, and a miss costs nothing.

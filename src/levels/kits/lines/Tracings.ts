@@ -24,6 +24,12 @@ interface PlacedOptions extends Tracing {
   endCallback?: (event: TouchEvent, isTraced: boolean) => void;
 }
 
+declare global {
+  interface NodeData {
+    isDrawnOK?: boolean;
+  }
+}
+
 /** Shapes that are traced in one stroke. */
 export const Tracings = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {

@@ -45,10 +45,11 @@ export const Bricks = <B extends Class<LevelJeftBase>>(Base: B) =>
     }
 
     addScript_brik_bottom(): void {
+      const fallen = new Set<Node>();
       this.bottom.addComponent(WriteLevel_Utils_Contact).onBeginContact = (_contact, _own, { node }) => {
         // a body of several shapes lands more than once
-        if (node.data.hasFallen) return;
-        node.data.hasFallen = true;
+        if (fallen.has(node)) return;
+        fallen.add(node);
         node.active = false;
         if (node === this.icon) this.#fail();
         else if (!this.start_time) this.#count();

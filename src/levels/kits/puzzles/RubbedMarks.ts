@@ -26,7 +26,8 @@ export const RubbedMarks = <B extends Class<LevelJeftBase>>(Base: B) =>
       if (!marks) return;
       const counts = new Map<Node, number>();
       let direction = 0;
-      Object.assign(tool.data, { isRubOver: false, startPos: tool.position });
+      tool.data.isRubOver = false;
+      tool.data.startPos = tool.position;
       listen(tool, {
         stopPropagation: options.stopPropagation,
         isHeld: true,

@@ -4,6 +4,16 @@ import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import { isSpent } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
+declare global {
+  interface NodeData {
+    /** A piece's box, and the frame. */
+    startParent?: Node | null;
+    moveParent?: Node;
+    minScale?: number;
+    maxScale?: number;
+  }
+}
+
 /** Pieces of a character that are dragged from their boxes and put together in a frame. */
 export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {
@@ -22,8 +32,10 @@ export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
     makeUpText_initData(): void {
       this.boxNodeArr = [...this.boxLayer.children];
       this.textNodeArr = this.boxNodeArr.map(box => box.children[0]);
-      for (const { data, parent, scale } of this.textNodeArr)
-        Object.assign(data, { startParent: parent, moveParent: this.frame.node, minScale: scale, maxScale: 1 });
+      for (const { data, parent, scale } of this.textNodeArr) {
+        [data.startParent, data.moveParent] = [parent, this.frame.node];
+        [data.minScale, data.maxScale] = [scale, 1];
+      }
     }
 
     /** How small each piece is in its box. */
@@ -41,8 +53,8 @@ export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
           startCallback: () => {
             if (this.gameOver) return this.clear_currentTouch_RUSK();
             stopAnimations(piece);
-            piece.moveTo(piece.data.moveParent);
-            piece.scale = piece.data.maxScale;
+            piece.moveTo(piece.data.moveParent!);
+            piece.scale = piece.data.maxScale!;
           },
           endCallback: () => this.#drop(piece),
         });
@@ -52,8 +64,8 @@ export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
     #drop(piece: Node): void {
       const square = this.changeRectBySizeValue(this.frame.node.worldBox, this.maxFrameWidth, this.maxFrameWidth);
       if (RectUtils.rectInsideRect(piece.worldBox, square)) return;
-      piece.moveTo(piece.data.startParent);
-      piece.scale = piece.data.minScale;
+      piece.moveTo(piece.data.startParent!);
+      piece.scale = piece.data.minScale!;
       this.moveTargetTo(piece);
     }
 

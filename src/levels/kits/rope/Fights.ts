@@ -12,7 +12,7 @@ export interface RectInfo {
   /** Its partner's place in the other list, or −1. */
   find_id: number;
 }
-export const infoOf = (animal: Node): RectInfo => animal.data.rect_info;
+export const infoOf = (animal: Node): RectInfo => animal.data.rect_info!;
 
 const canFight = (...animals: Node[]) => animals.every(({ active, data }) => active && data.fight_type === 'can_fight');
 /** An animal has a collider for its body, and a plain one for its outline. */
@@ -110,5 +110,5 @@ export const Fights = <B extends Class<Board>>(Base: B) =>
   };
 
 const noteTouch = ({ data }: Node, other: Node, touches: boolean): void => {
-  data.contactArr = [...data.contactArr.filter((one: Node) => one !== other), ...(touches ? [other] : [])];
+  data.contactArr = [...data.contactArr!.filter(one => one !== other), ...(touches ? [other] : [])];
 };

@@ -6,6 +6,22 @@ import { WriteLevel_CountDown } from '../../mixins/components/WriteLevel_CountDo
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_DragonBones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { WriteLevel_Rusk_Enum } from '../switches/WriteLevel_Rusk_Enum.ts';
+import type { RectInfo } from './Fights.ts';
+
+declare global {
+  interface NodeData {
+    fight_type?: 'none' | 'can_fight' | 'no_fight';
+    node_tpye?: typeof Enemy | typeof Barrier;
+    /** What an enemy touches. */
+    contactArr?: Node[];
+    /** A barrier runs after its prey, and bounces off the rope. */
+    can_move?: boolean;
+    collider_rope_change_speed?: boolean;
+    rect_info?: RectInfo;
+    /** How long a link of the rope was. */
+    startHight?: number;
+  }
+}
 
 const { Enemy, Barrier } = WriteLevel_Rusk_Enum.TypeDraw;
 const names = [
@@ -56,9 +72,9 @@ export const RopeBoard = <B extends Class<LevelJeftBase>>(Base: B) =>
       this.enemy_or_barrier_arr = [...barriers, ...enemies];
       this.banNodeArr = [role, ...this.enemy_or_barrier_arr, ...this.wall_layer.children, farmer];
       this.all_checkwin_node_arr = [...enemies, role];
-      for (const { data } of enemies) Object.assign(data, { fight_type: 'none', node_tpye: Enemy, contactArr: [] });
-      for (const { data } of barriers)
-        Object.assign(data, { fight_type: 'none', node_tpye: Barrier, collider_rope_change_speed: true });
+      for (const { data } of this.enemy_or_barrier_arr) data.fight_type = 'none';
+      for (const { data } of enemies) [data.node_tpye, data.contactArr] = [Enemy, []];
+      for (const { data } of barriers) [data.node_tpye, data.collider_rope_change_speed] = [Barrier, true];
     }
     initChange1(): void {
       for (const barrier of this.barriers) letLoose(barrier, 0);

@@ -5,7 +5,7 @@ import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_Collider } from '../../mixins/physics/WriteLevel_Utils_Collider.ts';
 import { WriteLevel_Utils_Ctx } from '../../mixins/physics/WriteLevel_Utils_Ctx.ts';
-import { Fights, infoOf, type RectInfo } from './Fights.ts';
+import { Fights, infoOf } from './Fights.ts';
 import { letLoose, RopeBoard } from './RopeBoard.ts';
 import { between, makeRope, rounded, shrink } from './rope.ts';
 
@@ -148,7 +148,7 @@ export const WriteLevel_Jeft_Line_Shrink_v2 = <B extends Class<LevelJeftBase>>(B
       for (const list of [enemies, barriers])
         for (const [node_id, { data, worldPosition }] of list.entries()) {
           const rect_type = isInPolygon(worldPosition, top) ? 'top' : 'down';
-          data.rect_info = { rect_type, node_id, find_id: -1 } satisfies RectInfo;
+          data.rect_info = { rect_type, node_id, find_id: -1 };
           data.fight_type = 'can_fight';
         }
       for (const hunter of barriers.map(infoOf)) {

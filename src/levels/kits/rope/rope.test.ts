@@ -71,7 +71,7 @@ test('a sheep is glad while it touches the role; a boar is not', async () => {
     const home = animal.position;
     animal.position = role.position;
     await run(0.2);
-    expect(sheep.data.contactArr.length).toBe(animal === sheep ? 1 : 0);
+    expect(sheep.data.contactArr!.length).toBe(animal === sheep ? 1 : 0);
     animal.position = home;
     await run(0.2);
   }

@@ -69,7 +69,7 @@ export const shrink = (rope: Node[], dt: number): void => {
       rope.splice(i, 1)[0].destroy();
       return;
     }
-    const start: number = node.data.startHight;
+    const start = node.data.startHight!;
     if (next)
       setHeight(node, Math.max(MathUtils.fixNumberInRange(start * 0.1, [4, 8]), node.height - 0.8 * start * dt));
     tie(node, previous);

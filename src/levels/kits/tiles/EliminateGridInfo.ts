@@ -17,4 +17,10 @@ export class EliminateGridInfo {
   willRemove = false;
 }
 
-export const gridOf = (tile: Node): EliminateGridInfo => tile.data.grid;
+declare global {
+  interface NodeData {
+    grid?: EliminateGridInfo;
+  }
+}
+
+export const gridOf = (tile: Node): EliminateGridInfo => tile.data.grid!;

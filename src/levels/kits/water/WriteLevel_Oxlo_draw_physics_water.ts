@@ -3,6 +3,13 @@ import { Log } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
+declare global {
+  interface NodeData {
+    /** For the host. */
+    collision_arr?: unknown[];
+  }
+}
+
 /** Fills balls with drops, and shows what a second camera sees of them. */
 export const WriteLevel_Oxlo_draw_physics_water = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {

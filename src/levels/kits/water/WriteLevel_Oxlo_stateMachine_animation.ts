@@ -17,6 +17,8 @@ export interface FrameState extends Player {
 export const WriteLevel_Oxlo_stateMachine_animation = <B extends Class<LevelJeftBase>>(Base: B) =>
   class extends Base {
     animation_obj_arr: FrameState[] = [];
+    /** The one clip that each node's component plays. */
+    readonly #clips = new Map<Node, string>();
 
     init_animation(): void {
       const rows = Object.entries(this.resUtils[this.className])
@@ -39,12 +41,11 @@ export const WriteLevel_Oxlo_stateMachine_animation = <B extends Class<LevelJeft
       const animation = this.addNetWorkAnimation(node, clip, { sample: 10 });
       this.addNetWorkAnimationStateArg(animation, clip, { seconds: 0.6, plays: 0 });
       Reflect.set(this, clip, animation);
-      // all clips of a node share its one component
-      const isPlaying = () => animation?.isPlaying && node.data.clip === clip;
+      const isPlaying = () => animation?.isPlaying && this.#clips.get(node) === clip;
       return {
         play: (repeatCount = Number.POSITIVE_INFINITY, duration = 0.6) => {
           if (isPlaying()) return;
-          node.data.clip = clip;
+          this.#clips.set(node, clip);
           this.playNetWorkAnimation(node, clip, { sample: 10 }, { repeatCount, duration });
         },
         stop: () => {

@@ -8,7 +8,7 @@ import { NeftUtils } from './NeftUtils.ts';
 /** The ways to make a character, each by the places of its parts in the frame. */
 export type AnswerRow = readonly [sets: readonly (readonly number[])[], character: string];
 
-const indexesOf = (parts: readonly Node[]): number[] => parts.map(part => part.data.mapIndex);
+const indexesOf = (parts: readonly Node[]): number[] => parts.map(part => part.data.mapIndex!);
 
 /** The player taps parts of a character and confirms them; the right ones make another character. */
 export const WriteLevel_Neft_ChaiZi_3 = <B extends Class<LevelJeftBase>>(Base: B) =>

@@ -63,7 +63,7 @@ export const WriteLevel_Neft_YuJuZhaoQiQuan = <B extends Class<LevelJeftBase>>(B
         gridCallbackFun: (cell, rowFlag, colFlag) => {
           const str = characters[rowFlag * this.girdBoardColNum + colFlag];
           labelIn(cell.children[1]).text = str;
-          Object.assign(cell.data, { rowFlag, colFlag, str, isClick: false });
+          Object.assign(cell.data, { rowFlag, colFlag, str, isClick: false } satisfies NodeData);
         },
       });
     }

@@ -3,6 +3,17 @@ import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { DragOptions } from '../../mixins/gestures/Drags.ts';
 import { type Heard, isSpent } from '../../mixins/gestures/touches.ts';
 
+declare global {
+  interface NodeData {
+    /** A part's place in the frame. */
+    mapIndex?: number;
+    /** A cell's place and character. */
+    rowFlag?: number;
+    colFlag?: number;
+    str?: string;
+  }
+}
+
 /** A node that stays where it is and has the finger to itself. */
 export const bindStill = (level: LevelJeftBase, elementNode: Node, options: DragOptions): void =>
   level.clickTarget({

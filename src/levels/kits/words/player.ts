@@ -19,7 +19,7 @@ export const cellsOf = (word: string, way: Node[] = []): Node[] | undefined => {
   const last = way.at(-1)?.data;
   return find('grid_layer')!
     .children.filter(cell => cell.data.str === word[way.length] && !way.includes(cell))
-    .filter(({ data }) => !last || Math.hypot(data.rowFlag - last.rowFlag, data.colFlag - last.colFlag) < 2)
+    .filter(({ data }) => !last || Math.hypot(data.rowFlag! - last.rowFlag!, data.colFlag! - last.colFlag!) < 2)
     .map(cell => cellsOf(word, [...way, cell]))
     .find(Boolean);
 };

@@ -2,7 +2,13 @@ import { animate, clock, Mask, to } from '#engine';
 import { WriteLevel_Utils_Audio } from '../../mixins/sounds/WriteLevel_Utils_Audio.ts';
 import { type Dealt, LevelOxlo81_Vrel_GameM } from '../rules/LevelOxlo81_Vrel_GameM.ts';
 import { type Card, GridLockType, gridMaxNum, type Slot } from '../rules/slots.ts';
-import { secondsOf, type Timing, timings } from '../slots/LevelOxlo81_Vrel_GridAnimationComp.ts';
+import {
+  faPai_moveToOtherGridTimeConfig,
+  moveToOtherGridTimeConfig,
+  secondsOf,
+  type Timing,
+  upgridleGridTimeConfig,
+} from '../slots/LevelOxlo81_Vrel_GridAnimationComp.ts';
 import { LevelOxlo81_Vrel_GridItem as Grid } from '../slots/LevelOxlo81_Vrel_GridItem.ts';
 import { LevelOxlo81_Vrel_MoveItem } from '../slots/LevelOxlo81_Vrel_MoveItem.ts';
 import { slotPlace } from '../slots/measures.ts';
@@ -89,7 +95,7 @@ export class LevelOxlo81_Vrel_Game {
     return this.#flights.length > 0;
   }
   get isDealing(): boolean {
-    return this.#flights.includes(timings.deal);
+    return this.#flights.includes(faPai_moveToOtherGridTimeConfig);
   }
   #fly(grid: Grid, cards: readonly Card[], timing: Timing, source?: Grid): void {
     this.#flights.push(timing);
@@ -107,8 +113,8 @@ export class LevelOxlo81_Vrel_Game {
   move(source: Grid, target: Grid): void {
     const cards = this.gameM.moveItemToGrid(source.slot, target.slot);
     source.stack.updateMoveItemPos_animation();
-    target.holdFor(secondsOf(timings.move, cards.length));
-    this.#fly(target, cards, timings.move, source);
+    target.holdFor(secondsOf(moveToOtherGridTimeConfig, cards.length));
+    this.#fly(target, cards, moveToOtherGridTimeConfig, source);
     this.touchMgr.updateFaPaiCanClickState();
   }
 
@@ -119,7 +125,7 @@ export class LevelOxlo81_Vrel_Game {
     this.playAudio('4094_dealcard');
     for (const { slot, cards } of deal) {
       for (const card of cards) Object.assign(this.moveItemOf(card).node, { position, scale: 0, angle: -40 });
-      this.#fly(this.gridOf(slot), cards, timings.deal);
+      this.#fly(this.gridOf(slot), cards, faPai_moveToOtherGridTimeConfig);
     }
     this.#sent();
   }
@@ -132,7 +138,7 @@ export class LevelOxlo81_Vrel_Game {
     this.playAudio('4098_shuffle');
     for (const grid of this.grids) {
       grid.updateSigns();
-      if (grid.slot.cards.length) this.#fly(grid, grid.slot.cards, timings.deal);
+      if (grid.slot.cards.length) this.#fly(grid, grid.slot.cards, faPai_moveToOtherGridTimeConfig);
     }
     this.#sent();
   }
@@ -143,7 +149,7 @@ export class LevelOxlo81_Vrel_Game {
 
   /** Merges these slots side by side: the ten sink together, two grow, and after a breath the board is free. */
   handleUpgradleGrid(grids: readonly Grid[]): void {
-    const [sinking, growing] = [secondsOf(timings.merge, gridMaxNum), 0.5];
+    const [sinking, growing] = [secondsOf(upgridleGridTimeConfig, gridMaxNum), 0.5];
     this.isMerging = true;
     this.playAudio('4093_synthesis');
     for (const grid of grids) {

@@ -1,5 +1,5 @@
 import { ComposeNumberEvent as Event } from '../ComposeNumberEvent.ts';
-import { isNearlyFull } from '../rules/slots.ts';
+import { checkIsWillFullAllGird } from '../rules/slots.ts';
 import { LevelOxlo81_Vrel_TouchMgr } from './LevelOxlo81_Vrel_TouchMgr.ts';
 
 /** With the buttons of the top bar. As a deal costs Gold there, none is offered for the last few places. */
@@ -12,7 +12,7 @@ export class LevelOxlo81_Vrel_TouchMgrFS extends LevelOxlo81_Vrel_TouchMgr {
     level.eventOn(Event.ClickComposeNumberXiPaiBtn, isRewarded => this.clickXiPai(isRewarded));
   }
   protected get isFull(): boolean {
-    return isNearlyFull(this.game.gameM.gridList);
+    return checkIsWillFullAllGird(this.game.gameM.gridList);
   }
   updateFaPaiCanClickState(): void {
     const { level } = this;

@@ -5,7 +5,7 @@ import {
   gridMaxNum,
   gridUpgradleAfterNum,
   isOpen,
-  isSingleColor,
+  isSingleColorByNodeList,
   roomOf,
   type Slot,
   topOf,
@@ -79,7 +79,7 @@ export class LevelOxlo81_Vrel_GameM {
   }
 
   canUpgradleGrid(slot: Slot): boolean {
-    return !roomOf(slot) && isSingleColor(slot.cards);
+    return !roomOf(slot) && isSingleColorByNodeList(slot.cards);
   }
   /** Answers the ten that have gone. */
   upgradleGrid({ cards }: Slot): Card[] {
@@ -119,7 +119,7 @@ export class LevelOxlo81_Vrel_GameM {
   }
   /** Of a mixed group of six or more, the top third gives way to a third number. */
   mixinsColorCutOut(group: Card[], lv: number): Card[] {
-    if (group.length < 6 || isSingleColor(group)) return group;
+    if (group.length < 6 || isSingleColorByNodeList(group)) return group;
     const cut = Math.floor(group.length / 3);
     return [...group.slice(0, -cut), ...cardsOf(lv, cut)];
   }
@@ -155,7 +155,7 @@ export class LevelOxlo81_Vrel_GameM {
     const numbers = rate ? this.getLvAreaArr(param, 2) : [];
     if (new Set(numbers).size < 2) return [...deal];
     return deal.map(({ slot, cards }) => {
-      if (cards.length < 4 || isSingleColor(cards) || rate < this.#dice(0, 1)) return { slot, cards };
+      if (cards.length < 4 || isSingleColorByNodeList(cards) || rate < this.#dice(0, 1)) return { slot, cards };
       const [open, hidden] = random_int_list(this.#dice, 0, numbers.length - 1, 2).map(i => numbers[i]);
       slot.cards.splice(-cards.length);
       return this.putGrid(slot, [...cardsOf(hidden, 3).map(card => ({ ...card, isFaceDown: true })), { lv: open }]);

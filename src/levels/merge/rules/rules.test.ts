@@ -5,7 +5,7 @@ import { simpleMove } from '../player.ts';
 import { LevelOxlo81_Vrel_GameM } from './LevelOxlo81_Vrel_GameM.ts';
 import { type Dice, random_int_list_3 } from './randomLists.ts';
 import { recordOf, slotsOf } from './record.ts';
-import { cardsOf, isNearlyFull, isSingleColor } from './slots.ts';
+import { cardsOf, checkIsWillFullAllGird, isSingleColorByNodeList } from './slots.ts';
 
 const diceOf = (seed: number): Dice => {
   const roll = seeded(seed);
@@ -22,7 +22,7 @@ test.each([1, 2, 3])('in 3,000 turns (seed %i) no card is lost, and the board re
   const made = { merge: 0, move: 0, deal: 0, shuffle: 0 };
   for (let turn = 0; turn < 3000; turn++) {
     const [before, full, move] = [numbers(), slots.find(slot => model.canUpgradleGrid(slot)), simpleMove(slots)];
-    const kind = full ? 'merge' : move ? 'move' : isNearlyFull(slots) ? 'shuffle' : 'deal';
+    const kind = full ? 'merge' : move ? 'move' : checkIsWillFullAllGird(slots) ? 'shuffle' : 'deal';
     made[kind]++;
     if (full) {
       const next = full.cards[0].lv + 1;
@@ -87,7 +87,7 @@ test.each([
     const model = modelOf([...Array(open).fill(''), ...Array(9 - open).fill(null), ''], seed);
     const deal = model.faPai(model.getFaPaiParam(8, open));
     expect([new Set(deal.map(({ slot }) => slot)).size, model.gridList[9].cards]).toEqual([stacks, []]);
-    expect(deal.filter(({ cards }) => isSingleColor(cards)).length).toBeGreaterThanOrEqual(2);
+    expect(deal.filter(({ cards }) => isSingleColorByNodeList(cards)).length).toBeGreaterThanOrEqual(2);
   }
 });
 

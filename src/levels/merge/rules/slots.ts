@@ -28,11 +28,11 @@ export const cardsOf = (lv: number, count: number): Card[] => Array.from({ lengt
 export const isOpen = (slot: Slot): boolean => slot.unLock && !slot.notAcceptFaPai;
 export const roomOf = (slot: Slot): number => gridMaxNum - slot.cards.length;
 export const topOf = (slot: Slot): number | undefined => slot.cards.at(-1)?.lv;
-export const isSingleColor = (cards: readonly Card[]): boolean => cards.every(({ lv }) => lv === cards[0].lv);
+export const isSingleColorByNodeList = (cards: readonly Card[]): boolean => cards.every(({ lv }) => lv === cards[0].lv);
 /** The top card with those of its number right under it. */
 export const topRunOf = (slot: Slot): Card[] =>
   slot.cards.slice(slot.cards.findLastIndex(({ lv }) => lv !== topOf(slot)) + 1);
-export const isNearlyFull = (slots: readonly Slot[]): boolean =>
+export const checkIsWillFullAllGird = (slots: readonly Slot[]): boolean =>
   slots.filter(isOpen).reduce((room, slot) => room + roomOf(slot), 0) <= 6;
 
 /** The twelve slots at the beginning of a stage; each target but the last frees one. */

@@ -10,11 +10,12 @@ export interface Timing {
   easing: EasingName;
 }
 
-export const timings = {
-  move: { delayTime: 0.03, moveTime: 0.15, easing: 'quintOut' },
-  deal: { delayTime: 0.04, moveTime: 0.6, easing: 'expoInOut' },
-  merge: { delayTime: 0.05, moveTime: 0.1, easing: 'linear' },
-} satisfies Record<string, Timing>;
+/** For cards that the player moves. */
+export const moveToOtherGridTimeConfig: Timing = { delayTime: 0.03, moveTime: 0.15, easing: 'quintOut' };
+/** For cards that are dealt or shuffled. */
+export const faPai_moveToOtherGridTimeConfig: Timing = { delayTime: 0.04, moveTime: 0.6, easing: 'expoInOut' };
+/** For the ten of a merge. */
+export const upgridleGridTimeConfig: Timing = { delayTime: 0.05, moveTime: 0.1, easing: 'linear' };
 
 export const secondsOf = ({ delayTime, moveTime }: Timing, count: number): number => (count - 1) * delayTime + moveTime;
 
@@ -68,7 +69,7 @@ export class LevelOxlo81_Vrel_GridAnimationComp extends Component {
       item.node.zIndex = layers.flying + index;
       item.play(
         turn * delayTime,
-        () => timing === timings.move && item.hop(1.6 * moveTime),
+        () => timing === moveToOtherGridTimeConfig && item.hop(1.6 * moveTime),
         to(moveTime, { position, angle: 0, scale: 1 }, easing),
         () => this.grid.game.playLanding(),
         // until the hop is over
@@ -81,11 +82,11 @@ export class LevelOxlo81_Vrel_GridAnimationComp extends Component {
   /** The ten of a merge sink into the lowest, and are gone. */
   removeOldFastListNodeAnimation(cards: readonly Card[]): void {
     const { game, node } = this.grid;
-    const { delayTime, moveTime } = timings.merge;
+    const { delayTime, moveTime } = upgridleGridTimeConfig;
     const items = cards.map(card => game.moveItemOf(card));
     for (const [i, item] of items.entries())
       item.play(i * delayTime, to(moveTime, { position: this.grid.getPosByIndex(0), angle: 0, scale: 1 }));
-    animate(node, secondsOf(timings.merge, cards.length), () => {
+    animate(node, secondsOf(upgridleGridTimeConfig, cards.length), () => {
       for (const card of cards) game.release(card);
     });
   }

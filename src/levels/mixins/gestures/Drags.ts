@@ -128,7 +128,7 @@ export const Drags = <B extends Class<GestureHost>>(Base: B) =>
     #goBack(node: Node): void {
       if (!node.data.isNotMove) this.moveTargetTo(node);
     }
-    moveTargetTo(node: Node, position: Point = node.data.startPos): void {
+    moveTargetTo(node: Node, position: Point = node.data.startPos!): void {
       this.stopDefaultMoveAction(node);
       animate(node, to(0.12, { position })).tag = wayBack;
     }

@@ -64,7 +64,7 @@ export const Pinches = <B extends Class<GestureHost>>(Base: B) =>
       isDone: (now: number, before: number) => boolean,
     ): void {
       elementNode.data[flag] = false;
-      const flags: Partial<Record<typeof flag, boolean>> = useGlobal ? this : elementNode.data;
+      const flags = useGlobal ? this : elementNode.data;
       listen(elementNode, {
         stopPropagation,
         move: event => {

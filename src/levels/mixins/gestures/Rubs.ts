@@ -56,7 +56,8 @@ export const Rubs = <B extends Class<GestureHost>>(Base: B) =>
     rubTarget(options: Rubbing & { maxCount?: number } = {}): void {
       const { elementNode: node = this.node, rubType = 'count', maxCount = 10, opacityTarget = node } = options;
       let stroke = new Stroke();
-      Object.assign(node.data, { isRubOver: false, startPos: node.position });
+      node.data.isRubOver = false;
+      node.data.startPos = node.position;
       listen(node, {
         stopPropagation: options.stopPropagation,
         isHeld: true,
@@ -84,7 +85,8 @@ export const Rubs = <B extends Class<GestureHost>>(Base: B) =>
       const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true } = options;
       const { rubType = 'count', maxMoveCount = 10, opacityTarget = crashNode, opacity_value = 120 } = options;
       let stroke = new Stroke();
-      Object.assign(node.data, { isRubOver: false, startPos: node.position });
+      node.data.isRubOver = false;
+      node.data.startPos = node.position;
       listen(node, {
         stopPropagation: options.stopPropagation,
         isHeld: true,

@@ -38,7 +38,8 @@ export const Slides = <B extends Class<GestureHost>>(Base: B) =>
     slideTarget(options: SlideOptions = {}): void {
       const { elementNode = this.node, direction = 'rightX', winDis = 55, repeat = true, showLose = true } = options;
       const wanted = options.twoFinger ? 'two' : (options.fingerType ?? 'both');
-      const slide = Object.assign(elementNode.data, { isSlideOver: false, isSlideTwoFinger: false });
+      const slide = elementNode.data;
+      slide.isSlideOver = slide.isSlideTwoFinger = false;
       listen(elementNode, {
         stopPropagation: options.stopPropagation,
         move: ({ touches }) => {

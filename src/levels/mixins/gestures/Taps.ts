@@ -53,7 +53,9 @@ export const Taps = <B extends Class<GestureHost>>(Base: B) =>
 
     tapMoreTarget(options: SeriesOptions = {}): void {
       const { elementNode = this.node, stopPropagation, winCount = 5, showLose = true, music_click = true } = options;
-      const series = Object.assign(elementNode.data, { tapIsWin: false, tapCount_RUSK: 0 });
+      const series = elementNode.data;
+      series.tapIsWin = false;
+      series.tapCount_RUSK = 0;
       const broken: Heard = event => {
         options.errorCallback?.(event);
         if (showLose) loseAt(this, event);
@@ -71,7 +73,7 @@ export const Taps = <B extends Class<GestureHost>>(Base: B) =>
             broken(event);
           };
           this.scheduleOnce(this.tapFun, seriesPause);
-          if (++series.tapCount_RUSK < winCount) return;
+          if (++series.tapCount_RUSK! < winCount) return;
           series.tapIsWin = true;
           options.endCallback?.(event);
         },

@@ -30,9 +30,11 @@ export const Turns = <B extends Class<GestureHost>>(Base: B) =>
       const node = options.elementNode ?? (Reflect.get(this, 'man') as Component).node;
       const { eventNode = node, twoFinger, rotationRangeArr = [] } = options;
       const [low = 0, high = 0] = options.banRotationRangeArr ?? [];
-      const { data } = node;
-      Object.assign(data, { isNotRotate: false, isRotationRight: false, validTouch: null, startPos: node.position });
-      const angleOf = (world: Point) => PointUtils.getAngleByVector(minus(node.parent!.toLocal(world), data.startPos));
+      const { data, position: centre } = node;
+      data.startPos = centre;
+      data.isNotRotate = data.isRotationRight = false;
+      data.validTouch = null;
+      const angleOf = (world: Point) => PointUtils.getAngleByVector(minus(node.parent!.toLocal(world), centre));
       listen(eventNode, {
         stopPropagation: options.stopPropagation,
         start: ({ touch }) => {

@@ -1,6 +1,30 @@
 import { type Component, type Node, type Point, type Touch, type TouchEvent, touch } from '#engine';
 import { AudioManager, AudioName, Log } from '#framework';
 
+declare global {
+  /** What gestures note on the nodes that they are bound to. */
+  interface NodeData {
+    /** Where it lay when it was bound. */
+    startPos?: Point;
+    isNotMove?: boolean;
+    isNotJudge?: boolean;
+    isNotRotate?: boolean;
+    isRotationRight?: boolean;
+    /** The finger that turns it. */
+    validTouch?: Touch | null;
+    isRubOver?: boolean;
+    isScaleOver?: boolean;
+    isSplitOver?: boolean;
+    isPinchOver?: boolean;
+    isSlideOver?: boolean;
+    isSlideTwoFinger?: boolean;
+    tapIsWin?: boolean;
+    tapCount_RUSK?: number;
+    /** In puzzles of many pieces: a tap has taken this one. */
+    isClick?: boolean;
+  }
+}
+
 /** What gestures need of the level, or the board, that they are mixed into. */
 export interface GestureHost extends Component {
   gameOver: boolean;

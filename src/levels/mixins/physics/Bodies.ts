@@ -14,6 +14,12 @@ interface Vehicle {
   wheel_right?: Node;
 }
 
+declare global {
+  interface NodeData {
+    will_hide?: boolean;
+  }
+}
+
 /** Holds a body where it is, whatever pushes it. */
 class PositionPin extends Component {
   #position: Point | null = null;

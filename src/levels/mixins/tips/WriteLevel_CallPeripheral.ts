@@ -30,13 +30,15 @@ const singleLeft = single + left;
 const inBoth = (name: string) => at(left + name, singleLeft + name);
 const cardButton = 'button_tips_preferred_use_tips_card';
 
+const pinned = new WeakMap<Node, boolean>();
 const pin = (node: Node | null, active: boolean): void => {
   if (!node) return;
-  if (node.data.pinnedActive === undefined)
+  if (!pinned.has(node))
     node.on('active-changed', () => {
-      node.active = node.data.pinnedActive;
+      node.active = pinned.get(node)!;
     });
-  node.active = node.data.pinnedActive = active;
+  pinned.set(node, active);
+  node.active = active;
 };
 
 /** The bar and the tips cards of a level that plays outside the host, and the replay of any level. */

@@ -21,6 +21,7 @@ export class ProblemScript<
 > extends LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<Level> {
   /** In the order in which they were solved. */
   readonly _problemList: number[] = [];
+  readonly #homes = new Map<Node, Node>();
 
   /** Binds all that can be touched. */
   initEvent(): void {}
@@ -61,7 +62,8 @@ export class ProblemScript<
   /** Over all of the room for as long as it speaks. */
   async #say(row: BubbleLine, bubble: Node): Promise<void> {
     // a second line may find it lifted already
-    const home: Node = (bubble.data.home ??= bubble.parent);
+    const home = this.#homes.get(bubble) ?? bubble.parent!;
+    this.#homes.set(bubble, home);
     this._changeParent(bubble, this.level.viewBG);
     await this.level.getLevelPirnMgr().palyBubble(row);
     if (!bubble.active) this._changeParent(bubble, home);

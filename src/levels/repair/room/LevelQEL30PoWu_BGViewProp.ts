@@ -1,6 +1,14 @@
 import type { Node, Point } from '#engine';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 
+declare global {
+  interface NodeData {
+    dataMgr?: LevelQEL30PoWu_BGViewProp;
+    canMove?: boolean;
+    _occupy?: boolean;
+  }
+}
+
 /** What is known of a thing in the room that can be lifted. It is its node's `data.dataMgr`. */
 export class LevelQEL30PoWu_BGViewProp {
   readonly level: LevelJeftBase;

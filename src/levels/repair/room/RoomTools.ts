@@ -26,15 +26,15 @@ export const RoomTools = <B extends Class<LevelJeftBase>>(Base: B) =>
 
     isOccupy(node: Node): boolean {
       Log.log('isOccupy', node.name);
-      return !!node.data.isOccupied;
+      return !!node.data._occupy;
     }
     openOccupy(node: Node): void {
       Log.log('openOccupy', node.name);
-      node.data.isOccupied = true;
+      node.data._occupy = true;
     }
     closeOccupy(node: Node): void {
       Log.log('closeOccupy', node.name);
-      node.data.isOccupied = false;
+      node.data._occupy = false;
     }
 
     fadeInFun(node: Node, then?: Then, seconds = 0.15): void {

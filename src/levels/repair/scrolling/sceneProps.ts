@@ -60,7 +60,7 @@ export class LevelQEL30PoWu_BGViewPropMgr extends SceneProps {
     return true;
   }
 
-  moveTargetToPrePos(node: Node, position: Point = node.data.startPos, then?: () => void): void {
+  moveTargetToPrePos(node: Node, position: Point = node.data.startPos!, then?: () => void): void {
     const prop = propOf(node)!;
     prop.closeCanTouch();
     stopAnimations(node, wayHome);

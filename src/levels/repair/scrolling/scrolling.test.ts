@@ -119,7 +119,7 @@ test('props that are sent home together can all be taken again', async () => {
   const props = [level.yiFu, level.heiSi];
   for (const prop of props) level.propMoveTargetToPrePos(prop);
   await run(0.2);
-  expect(props.map(prop => prop.data.dataMgr.canTouch())).toEqual([true, true]);
+  expect(props.map(prop => prop.data.dataMgr!.canTouch())).toEqual([true, true]);
 });
 
 test('a cause warms once and cools once, in turns; an inverse one begins by cooling', async () => {

@@ -8,7 +8,7 @@ import { colorOf, LevelOxlo422_LSXC_colorComp } from './LevelOxlo422_LSXC_colorC
 export abstract class LevelOxlo422_LSXC_ColorRenderBase extends Component {
   declare minLevel: Board;
 
-  protected abstract show(color: number): void;
+  abstract refreshSpByColor(color: number): void;
 
   initialize(board: Board): void {
     this.minLevel = board;
@@ -16,7 +16,7 @@ export abstract class LevelOxlo422_LSXC_ColorRenderBase extends Component {
   }
   refreshSp(): void {
     const color = colorOf(this.node);
-    if (color !== undefined) this.show(color);
+    if (color !== undefined) this.refreshSpByColor(color);
   }
 }
 
@@ -26,13 +26,13 @@ export const fadeTo = (picture: Node, color: number, opacity: number): void => {
 };
 
 export class LevelOxlo422_LSXC_ColorRenderBlock extends LevelOxlo422_LSXC_ColorRenderBase {
-  protected show(tint: number): void {
+  refreshSpByColor(tint: number): void {
     fadeTo(this.node.children[0], tint, 204);
   }
 }
 
 export class LevelOxlo422_LSXC_ColorRenderNail extends LevelOxlo422_LSXC_ColorRenderBase {
-  protected show(color: number): void {
+  refreshSpByColor(color: number): void {
     const { level, colorCtrl } = this.minLevel;
     const key = `common_screw_${colorCtrl.getNailPrefixByColor(color)}`;
     level.setImg(key, this.node.find('common_nail_1')!);
@@ -44,7 +44,7 @@ export class LevelOxlo422_LSXC_ColorRenderNail extends LevelOxlo422_LSXC_ColorRe
 
 /** One figure twice: the box under its screws, and the lid over them, unseen until the box leaves. */
 export class LevelOxlo422_LSXC_ColorRenderItemBox extends LevelOxlo422_LSXC_ColorRenderBase {
-  protected show(color: number): void {
+  refreshSpByColor(color: number): void {
     const { LSXC_4086_boxAim, colorCtrl } = this.minLevel;
     const display = colorCtrl.getNailPrefixByColor(color) - 1;
     const add = (parent: Node, name: string, shown: string, opacity: number) => {

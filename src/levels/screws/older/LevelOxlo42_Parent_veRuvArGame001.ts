@@ -149,8 +149,9 @@ export class LevelOxlo42_Parent_veRuvArGame001 extends BoardHelps {
   }
 
   #fell(node: Node): void {
-    if (!this.isValid || !node.isValid || !node.data.ScriptInstance) return;
-    node.data.ScriptInstance.isDestory = true;
+    const block = node.data.ScriptInstance;
+    if (!this.isValid || !node.isValid || !(block instanceof LevelOxlo42_Parent_BlockComp)) return;
+    block.isDestory = true;
     node.active = false;
     this.checkWin();
   }

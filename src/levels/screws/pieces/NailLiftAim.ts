@@ -15,7 +15,8 @@ export class LevelOxlo42_Parent_NailLiftAim extends LevelOxloBase_CommonTemplate
   #lift: Animation[] = [];
 
   static of(level: ScrewLevel, node: Node): LevelOxlo42_Parent_NailLiftAim {
-    return node.data.ScriptInstance ?? new LevelOxlo42_Parent_NailLiftAim(level, node);
+    const own = node.data.ScriptInstance;
+    return own instanceof LevelOxlo42_Parent_NailLiftAim ? own : new LevelOxlo42_Parent_NailLiftAim(level, node);
   }
 
   /** 0 changes nothing. */

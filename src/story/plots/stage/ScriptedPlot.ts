@@ -30,6 +30,6 @@ export abstract class ScriptedPlot extends StoryPlotLevelBase {
           }
         : { id, needShowBubble: false },
     );
-    return { bgSoundName: this.music, defaultBubbleNode: this.dd.bubble, sayCfg };
+    return { bgSoundName: this.music, defaultBubbleNode: this.dd.captionBubble, sayCfg };
   }
 }

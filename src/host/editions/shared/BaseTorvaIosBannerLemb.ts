@@ -1,5 +1,5 @@
 import { clock, screen } from '#engine';
-import { Log, qel } from '#framework';
+import { Log, qel, WEvent } from '#framework';
 import { zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
 import { TorvaConst } from './TorvaConst.ts';
@@ -10,7 +10,7 @@ const { BannerInitState, BannerState } = TorvaConst;
 const closesWithin = 1500;
 
 /** The banner along the bottom: asked for once, then shown and closed by its key. Sizes are device pixels. */
-export class TorvaBanner {
+export class BaseTorvaIosBannerLemb {
   /** What the client last told of it. */
   state = BannerState.Null;
   #initState = BannerInitState.Null;
@@ -31,21 +31,21 @@ export class TorvaBanner {
   }
   showBanner(request: VideoRequest, onShown?: () => void): void {
     this.#isWanted = true;
-    if (!this.isBannerInitFinish()) return this.#initBanner(request, onShown);
+    if (!this.isBannerInitFinish()) return this.initBanner(request, onShown);
     onShown?.();
     this.#show();
   }
-  hideBanner(onHidden?: () => void): void {
+  hideBanner(_request: VideoRequest, onHidden?: () => void): void {
     this.#isWanted = false;
     onHidden?.();
     if (this.isBannerInitFinish()) this.#close();
     else this.#closed();
   }
   refreshBanner(): void {
-    this.#initBanner(this.#last?.request, this.#last?.onShown);
+    this.initBanner(this.#last?.request, this.#last?.onShown);
   }
 
-  #initBanner(request?: VideoRequest, onShown?: () => void): void {
+  initBanner(request?: VideoRequest, onShown?: () => void): void {
     if (!request) return Log.error('BaseTorvaIosBannerLemb param == null');
     if (this.#canRefresh) this.#last = { request, onShown };
     zindo()?.getBanner?.({
@@ -59,7 +59,7 @@ export class TorvaBanner {
       showCallback: () => {
         this.state = BannerState.ShowFinish;
         onShown?.();
-        qel.EventLemb.emit('BannerSdkShowSuccess');
+        qel.EventLemb.emit(WEvent.BannerSdkShowSuccess);
       },
       closeCallback: this.#closed,
     });
@@ -69,7 +69,7 @@ export class TorvaBanner {
     this.state = result.c === 0 ? BannerState.LoadFinish : BannerState.Null;
     if (result.c === 0) return this.#show();
     Log.error('BaseTorvaIosBannerLemb 加载广告失败,无法显示广告', JSON.stringify(result));
-    qel.EventLemb.emit('BannerShowError');
+    qel.EventLemb.emit(WEvent.BannerShowError);
   }
   #show(): void {
     zindo()?.showBannerAd?.({ bannerKey: this.#key, x: 0, y: screen.window.height * screen.density - this.#height });
@@ -80,6 +80,6 @@ export class TorvaBanner {
   }
   #closed = (): void => {
     this.state = BannerState.Close;
-    qel.EventLemb.emit('BannerSdkBannerClose');
+    qel.EventLemb.emit(WEvent.BannerSdkBannerClose);
   };
 }

@@ -1,6 +1,6 @@
 import { type Box, Node, type Point } from '#engine';
 import { EventLemb, PopupInfo, qel, type UIData, ViewInfo } from '#framework';
-import type { Aim } from './GuideTaskMap.ts';
+import { type Aim, GuideTaskMap } from './GuideTaskMap.ts';
 import type { GuideView } from './GuideView.ts';
 
 export interface GuideArgs {
@@ -20,20 +20,23 @@ const isCovered = (screen: UIData): boolean => {
 };
 
 /** One shown step: keeps the pointer on its target, and counts the target's tap, even when its popup is gone by then. */
-export class GuideTask {
+export class GuideTaskBase {
   readonly id: number;
-  readonly #aim: () => Aim;
+  readonly #args: GuideArgs;
   readonly #events = new EventLemb();
   #view: GuideView | null;
   #target: Node | Point | null = null;
   #shaken: Node | null = null;
   #mark: Node | null = null;
 
-  constructor(view: GuideView, id: number, aim: () => Aim) {
+  constructor(view: GuideView, args: GuideArgs) {
     this.#view = view;
-    this.id = id;
-    this.#aim = aim;
-    this.#events.eventOn('GuideClickGuideBtnWithID', (step, button) => step === id && this.clickToGuide(button));
+    this.id = args.id;
+    this.#args = args;
+    this.#events.eventOn('GuideClickGuideBtnWithID', (id, button) => id === this.id && this.clickToGuide(button));
+  }
+  get #aim(): Aim {
+    return GuideTaskMap[this.id]!(this.#args);
   }
   destroy(): void {
     this.#events.destroy();
@@ -41,7 +44,7 @@ export class GuideTask {
 
   /** Each frame. A target that can't be touched ends the popup; the next screen that closes brings it back. */
   playGuide(): void {
-    const aim = this.#aim();
+    const aim = this.#aim;
     if (!qel.PopupLemb.isViewShowing(aim.screen) || isCovered(aim.screen)) return this.#view?.hideGuide();
     const isNew = !this.#target;
     const target = this.#target ?? find(aim);
@@ -62,7 +65,7 @@ export class GuideTask {
     this.#view = this.#shaken = this.#mark = null;
   }
   clickToGuide(button?: Node | null): void {
-    const aim = this.#aim();
+    const aim = this.#aim;
     if (aim.isPicky && button !== find(aim)) return;
     aim.count?.();
     this.#view?.hideGuide();

@@ -4,12 +4,13 @@ import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 import type { VideoRequest } from './AdLemb.ts';
 
 /** Plays videos through the publisher's service; the answer goes to the latest request. */
-export class AdVideo {
+export class AdVideoBase {
   #request: VideoRequest = {};
 
-  show(request: VideoRequest): void {
+  show(request: VideoRequest): boolean {
     this.#request = request;
     this.play(request);
+    return true;
   }
   protected play(request: VideoRequest): void {
     qel.TorvaLemb.showRewardVideo(
@@ -20,7 +21,7 @@ export class AdVideo {
   }
 
   protected onClose(isRewarded: boolean): void {
-    Log.log('AdVideo onClose', isRewarded);
+    Log.log('AdVideoBase onClose', isRewarded);
     try {
       this.#request.callback?.(isRewarded);
       if (isRewarded) this.#endInLevel();
@@ -40,14 +41,14 @@ export class AdVideo {
 }
 
 /** Where there are no videos, each one counts as watched a moment later. */
-class AdVideoDebug extends AdVideo {
+class AdVideoDebug extends AdVideoBase {
   protected play(): void {
     clock.after(0, () => this.onClose(true));
   }
 }
 
-export const createVideo = (): AdVideo => {
+export const createVideo = (): AdVideoBase => {
   const { isDebug, isKS, isWechat, isTT, isIOS, isAndroid } = PlatformUtils;
   const hasVideos = !QelConst.IsEmptyPackage && !isDebug() && [isKS, isWechat, isTT, isIOS, isAndroid].some(is => is());
-  return hasVideos ? new AdVideo() : new AdVideoDebug();
+  return hasVideos ? new AdVideoBase() : new AdVideoDebug();
 };

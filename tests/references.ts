@@ -1,4 +1,4 @@
-import { records, type TableData, tables } from './index.ts';
+import { records, type TableData, tables } from '#data';
 
 type Tables = typeof tables;
 type RowOf<K extends keyof Tables> = Tables[K] extends TableData<infer Row> ? Row : never;
