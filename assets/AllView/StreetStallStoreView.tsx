@@ -31,7 +31,7 @@ export default (
     <node name="nodeEmpty" active={false}>
       <Icon name="sprEmpty" frame="Texture/Things/bag" side={170} y={80} />
       <Text look="head" y={-60} text="没有可以上架的货物" />
-      <Text look="hint" size={26} y={-116} text="去垃圾站、后山和鱼塘找找看吧" />
+      <Text look="hint" size={26} y={-116} text="去交易所进货，再去别处翻翻看" />
     </node>
   </Panel>
 );

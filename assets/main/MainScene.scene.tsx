@@ -44,7 +44,7 @@ export default (
           <Sprite frame="main/Launch/spinner" />
         </node>
         <node name="labHint" y={-610} color={0xf7fbff}>
-          <Label text="正在扫开门前的雪…" size={28} outline={0x1c1c5c} outlineWidth={4} />
+          <Label text="正在扫开门前的雪……" size={28} outline={0x1c1c5c} outlineWidth={4} />
         </node>
         <node name="nodeRuanzhu" y={-648} active={false}>
           <node name="labRuanZhu">

@@ -14,7 +14,7 @@ export const ChatRoleConfig = rows<ChatRoleRow>()(
   [1002, '耿大爷（村长）', 'npc_icon_006'],
   [1003, '姜小满（知己）', 'npc_icon_008'],
   [1004, '贺平（死对头）', 'npc_icon_003'],
-  [1005, '秦玫（商人）', 'npc_icon_007'],
+  [1005, '秦掌柜（商人）', 'npc_icon_007'],
   [1006, '钱四海（交易所老板）', 'npc_icon_005'],
   [1007, '守炉人（神秘人）', 'npc_icon_013'],
 );

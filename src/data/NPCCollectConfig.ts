@@ -28,7 +28,7 @@ export const NPCCollectConfig = rows<NPCCollectRow>()(
     '名贵药材',
     ['正在进行任务19'],
     oneOfEach(519, 520, 521, 522),
-    hint('熊奎的鱼塘要', '250万', '，先点【加价出售】，再跟他还价。'),
+    hint('熊奎的鱼塘要', '250万', '，先点【加价出售】，零头再去挣。'),
   ],
   [
     3,

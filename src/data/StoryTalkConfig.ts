@@ -46,7 +46,7 @@ const speaker =
 const me = speaker('顾冬生（我）', 'npc_icon_001', 2);
 const alone = speaker('顾冬生（我）', 'npc_icon_001', 1);
 const xiaoman = speaker('姜小满（知己）', 'npc_icon_008', 1);
-const merchant = speaker('秦玫', 'npc_icon_007', 1);
+const merchant = speaker('秦掌柜', 'npc_icon_007', 1);
 
 export const StoryTalkConfig = rows<StoryTalkRow>()(
   ['storyId', 'sort', 'name', 'icon', 'headPos', 'word', 'mood'],
@@ -77,7 +77,7 @@ export const StoryTalkConfig = rows<StoryTalkRow>()(
 
   xiaoman(6, 1, 'glad', '脚好了！我一口气走到后山，听见树洞里有只小狗在叫。'),
   me(6, 2, 'surprised', '你穿着高跟鞋上的山？'),
-  xiaoman(6, 3, 'worried', '穿了半程，拎了半程。它不肯出来，我胳膊又不够长。'),
+  xiaoman(6, 3, 'worried', '揣怀里呢，脚上还是棉靴。它不肯出来，我胳膊又不够长。'),
   me(6, 4, 'puzzled', '家里多一张嘴，可就多一份口粮。'),
   xiaoman(6, 5, 'loving', '它小，吃得少。名字我都起好了，叫包子。'),
 
@@ -91,7 +91,7 @@ export const StoryTalkConfig = rows<StoryTalkRow>()(
   xiaoman(9, 1, 'tired', '今天在雪里走了一整天，这双脚又不听使唤了。'),
   me(9, 2, 'content', '坐下吧，东西都在老地方。高跟鞋我先替你拿着。'),
 
-  xiaoman(10, 1, 'worried', '（攥着小袜子）院里院外我都喊遍了，地也没敢扫。'),
+  xiaoman(10, 1, 'worried', '（攥着小袜子）院里院外我都找遍了，地也没敢扫。'),
   me(10, 2, 'stern', '你做得对。人来过，总会落下点什么。'),
   xiaoman(10, 3, 'sad', '还有包子，饭一口没碰，光在那儿打嗝。'),
   me(10, 4, 'stern', '那就从它打嗝的地方找起。四处看看，一处都别漏。'),

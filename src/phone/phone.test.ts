@@ -118,7 +118,7 @@ test('friends who wait stand first, each with the line that matters', async () =
     ['耿大', last(10011), false],
     ['姜小', last(10008), false],
     ['贺平', last(10001), false],
-    ['秦玫', last(10012), false],
+    ['秦掌', last(10012), false],
   ]);
 });
 

@@ -3,7 +3,7 @@ import { Board, Btn, Panel, Shine, Text } from '#skin';
 import { CarMBuyPanel } from '#trade/arms/CarMBuyPanel.ts';
 
 export default (
-  <Panel name="CarMBuyPanel" title="购买武器" closes={false} width={620} height={660}>
+  <Panel name="CarMBuyPanel" title="挑选武器" closes={false} width={620} height={660}>
     <CarMBuyPanel />
     <Widget left={0} right={0} top={0} bottom={0} />
     <Shine y={100} width={340} />

@@ -23,7 +23,7 @@ const clippers: Tool = {
   moves: ['daoju_1'],
   sound: 'LegWashingClip',
   leaves: Object.fromEntries(nails.map(nail => [nail, 0])),
-  wish: '脚冻得好疼……\n先帮我剪剪指甲',
+  wish: '指甲勾袜子了，\n先帮我剪剪吧',
 };
 const bath: Tool = {
   text: '浴足剂',

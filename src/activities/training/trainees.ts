@@ -14,8 +14,8 @@ export const trainees = {
     reactions: {
       thanks: reaction('idle', 'StaffBoyThanks', '谢谢老板！'),
       fair: reaction('idle2', 'StaffBoyFair', '老板公道，我跟你干！'),
-      more: reaction('idle3', 'StaffBoyMore', '老板偏心我，歇着喽'),
-      less: reaction('idle4', 'StaffBoyLess', '老板，我怎么这么少'),
+      more: reaction('idle3', 'StaffBoyMore', '老板偏心我，歇着喽！'),
+      less: reaction('idle4', 'StaffBoyLess', '老板，我怎么这么少？'),
     },
   },
   Girl: {
@@ -23,8 +23,8 @@ export const trainees = {
     reactions: {
       thanks: reaction('idle1', 'StaffGirlThanks', '谢谢，太及时了！'),
       fair: reaction('idle3', 'StaffGirlFair', '老板放心，交给我！'),
-      more: reaction('idle4', 'StaffGirlMore', '你最疼我，活儿归他'),
-      less: reaction('idle2', 'StaffGirlLess', '你偏心，我不干了'),
+      more: reaction('idle4', 'StaffGirlMore', '钱多归我，活儿归他！'),
+      less: reaction('idle2', 'StaffGirlLess', '你偏心，我不干了！'),
     },
   },
 };

@@ -11,7 +11,7 @@ const light = (name: string, frame: string) => (
 );
 
 export default (
-  <Screen name="OldStuffCheckUpView" title="古玩鉴定" ground="AllView/OldStuffRes/Room/room">
+  <Screen name="OldStuffCheckUpView" title="古董鉴定" ground="AllView/OldStuffRes/Room/room">
     <OldStuffCheckUpView
       ProcessUIPrefab="AllView/OldStuffRes/View/OldStuffCheckUpProcessUI"
       ResultUIPrefab="AllView/OldStuffRes/View/OldStuffCheckUpResultUI"

@@ -6,7 +6,7 @@ import { ShoppingList } from '../../CommonRes/parts/shoppingList.tsx';
 export default (
   <Screen
     name="OldStuffView"
-    title="古玩店"
+    title="幸存者集市"
     note={<ShoppingList mgrName="OldStuffMgr" y={40} />}
     buttons={<Btn name="btnRefresh" kind="video" size="XL" width={360} text="重新进货" />}
   >

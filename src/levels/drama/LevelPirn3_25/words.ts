@@ -28,7 +28,7 @@ export const lines = (
     ['-4', '5480_S', 'bubbleN5', 'woman', '都分叉了，\n能行吗……'],
     ['-5', '5481_S', 'bubbleN5', 'woman', '玻璃瓶子，\n能踩吗……'],
     ['6', '5483_H', 'bubbleN5', 'woman', '大冬天的，\n它正闲着。'],
-    ['7', '5484_G', 'bubbleN5', 'woman', '奶奶的藤，\n比铁还硬。'],
+    ['7', '5484_G', 'bubbleN5', 'woman', '奶奶种的藤，\n比铁还硬。'],
     ['8', '5485_W', 'bubbleN5', 'woman', '秋裤冻硬了，\n正好落脚。'],
   ] as const
 ).map(([key, name, bubble, speaker, bubbleText]) => ({ key, name, bubble, speaker, bubbleText }));

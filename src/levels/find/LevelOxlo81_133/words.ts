@@ -36,7 +36,7 @@ const spoken = [
   [youth, 'bubbleBoy', '行头也得跟上。'],
   [youth, 'bubbleBoy', '有车了，去哪儿呢？'],
   [youth, 'bubbleBoy', '最后一沓，全下单！'],
-  [youth, 'bubbleBoy', '啥都买过了，\n就想有人吃顿饭。'],
+  [youth, 'bubbleBoy', '啥都买过了，\n就缺人陪我吃饭。'],
   [father, 'bubbleFather', '怪爸光会给钱。\n走，一块找你姐！'],
   [woman, 'bubbleWoman', '我考上啦！\n还登了报！'],
   [father, 'bubbleGuest', '闺女！爸看了报，\n可算找着你了！'],

@@ -151,7 +151,7 @@ export class StoryPlotGamePlayV202 extends StoryPlotGamePlayBase {
   }
   showWin(): void {
     qel.StoryPlotDataMgr.requireAddFinishedPlot(PlotID.P202);
-    tell('这些怪人是从哪儿来的？\n去问问村长大爷吧。', () => this.initBackBtnCall());
+    tell('这些怪人是从哪儿来的？\n去问问村长耿大爷吧。', () => this.initBackBtnCall());
   }
   btnFinishPlotCall(): void {
     this.showWin();
