@@ -42,9 +42,11 @@ export const play = async (start: { storage?: Record<string, string>; now?: numb
     clear: () => saved.clear(),
     key: index => [...saved.keys()][index] ?? null,
   };
+  storage.claim();
 
   assets.loadBundle('main', () => scenes.load('MainScene'));
-  while (!loop.scene) {
+  for (let steps = 0; !loop.scene; steps++) {
+    if (steps > 6000) throw new Error('The launch scene does not come');
     await assets.idle();
     loop.step(0.01);
   }

@@ -1,11 +1,13 @@
 import { Dask } from '#framework';
+import { setEdition } from '#host';
 import { install } from '../../src/host/editions/none.ts';
 
 // before any manager asks where it runs
-install(import.meta.env.MODE);
+setEdition(install(import.meta.env.MODE));
 
 // each feature brings its own members of the registry
 Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true })));
 
 // what the launch scene takes from here; all else comes with the screen that needs it
 export { Dask, PlotID, qel, ScenePlotConst, warmHall } from '#framework';
+export { missingOnPage } from '#host';

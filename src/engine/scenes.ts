@@ -42,8 +42,14 @@ export const scenes = {
   /** Whether a loaded bundle holds it. */
   has: (name: string): boolean => !!pathOf(name),
 
+  async fetch(name: string): Promise<DataAsset<Tree>> {
+    const path = pathOf(name);
+    if (!path) throw new Error(`There is no scene "${name}" in a loaded bundle`);
+    return assets.fetch(path, 'prefab');
+  },
+
   preload(name: string, done?: (error: Error | null) => void): void {
-    assets.answer(fetchScene(name), error => {
+    assets.answer(scenes.fetch(name), error => {
       if (error) complain(error);
       done?.(error);
     });
@@ -51,7 +57,7 @@ export const scenes = {
 
   /** Never changes within the call. `launched` runs after the load hooks and before the first start hook. */
   load(name: string, launched?: () => void): void {
-    assets.answer(fetchScene(name), (error, scene) => {
+    assets.answer(scenes.fetch(name), (error, scene) => {
       if (!scene) return complain(error!);
       loop.changeScene(() => {
         const node = make(scene.data);
@@ -69,12 +75,6 @@ const pathOf = (name: string): string | undefined =>
   assets.loaded
     .flatMap(bundle => bundle.list('', 'prefab').map(path => `${bundle.name}/${path}`))
     .find(path => path.endsWith(`/${name}.scene`));
-
-const fetchScene = async (name: string): Promise<DataAsset<Tree>> => {
-  const path = pathOf(name);
-  if (!path) throw new Error(`There is no scene "${name}" in a loaded bundle`);
-  return assets.fetch(path, 'prefab');
-};
 
 /** The root of a scene's tree, around its Canvas and whatever else stands in the world. */
 export const sceneRoot = { anchor: [0, 0] as [number, number], ...design };

@@ -190,7 +190,7 @@ class Sound {
   time(id: number): number {
     const playing = this.#playing.get(id);
     if (!playing) return 0;
-    const seconds = playing.played + (this.#runs(playing) ? (clock.now() - playing.since) / 1000 : 0);
+    const seconds = playing.played + (this.#runs(playing) ? (clock.elapsed() - playing.since) / 1000 : 0);
     return playing.loops ? seconds % playing.clip.seconds : Math.min(seconds, playing.clip.seconds);
   }
   /** The clip's length; 0 when it is over. */
@@ -204,7 +204,7 @@ class Sound {
 
   #play(clip: SoundClip, loops: boolean, volume: number): number {
     const id = ++this.#lastId;
-    const playing: Playing = { id, clip, loops, volume, isPaused: false, played: 0, since: clock.now() };
+    const playing: Playing = { id, clip, loops, volume, isPaused: false, played: 0, since: clock.elapsed() };
     this.#playing.set(id, playing);
     this.#goOn(playing);
     if (screen.isDrawn) this.#sing(playing);
@@ -214,7 +214,7 @@ class Sound {
   #goOn(playing: Playing): void {
     if (!this.#runs(playing)) return;
     const { id, clip, loops, played, howl, howlId } = playing;
-    playing.since = clock.now();
+    playing.since = clock.elapsed();
     if (!loops) playing.stopWaiting = clock.after((clip.seconds - played) * 1000, () => this.#playing.delete(id));
     if (howl && !howl.playing(howlId)) howl.play(howlId);
   }
@@ -236,7 +236,7 @@ class Sound {
     // browsers are silent until the player's first tap: short sounds from before it are not made up for
     if (!loops && navigator.userActivation?.hasBeenActive === false) return;
     const howl = await this.#load(clip, loops);
-    const isLate = !loops && clock.now() - since > latest * 1000;
+    const isLate = !loops && clock.elapsed() - since > latest * 1000;
     if (!howl || playing.isStopped || isLate) return;
     const howlId = howl.play('all');
     howl.volume(playing.volume, howlId);

@@ -49,6 +49,73 @@ test('full storage keeps the game going, is announced once, and takes what fits 
   error.mockRestore();
 });
 
+/** A place that lets through so many changes; from then on it refuses them, or the page has ended. */
+const upTo = (changes: number, texts: Map<string, string>, isRefused: boolean) => {
+  let left = changes;
+  const change =
+    <A extends unknown[]>(make: (...args: A) => void) =>
+    (...args: A): void => {
+      if (left-- > 0) make(...args);
+      else if (isRefused) throw new Error('full');
+    };
+  const { setItem, removeItem, ...rest } = around(texts);
+  return { ...rest, setItem: change(setItem), removeItem: change(removeItem) };
+};
+
+test.for([0, 1, 2, 3, 4, 5].flatMap(changes => [false, true].map(isRefused => ({ changes, isRefused }))))(
+  'a save that ends after $changes changes is found whole (refused: $isRefused)',
+  ({ changes, isRefused }) => {
+    vi.spyOn(report, 'error').mockImplementation(() => {});
+    const before = { money: '500', note: 'old', shops: '[]' };
+    const texts = new Map(Object.entries(before));
+    storage.place = upTo(changes, texts, isRefused);
+    storage.set('money', '0');
+    storage.set('shops', () => '["fish"]');
+    storage.remove('note');
+    storage.flush();
+
+    const found = changes ? { money: '0', shops: '["fish"]' } : before;
+    // the next start is broken off too
+    for (const room of [changes + 1, Number.POSITIVE_INFINITY]) {
+      storage.place = null;
+      storage.reset();
+      storage.place = upTo(room, texts, isRefused);
+      storage.claim();
+      expect(Object.fromEntries(storage.keys().map(key => [key, storage.get(key)]))).toEqual(found);
+      storage.flush();
+    }
+    texts.delete('page');
+    expect(Object.fromEntries(texts)).toEqual(found);
+  },
+);
+
+test('what was undone while the device refused it does not come back', () => {
+  vi.spyOn(report, 'error').mockImplementation(() => {});
+  const texts = new Map([['money', '500']]);
+  storage.place = upTo(2, texts, true);
+  storage.set('money', '0');
+  storage.set('shops', '["fish"]');
+  storage.flush();
+  storage.place = around(texts);
+  storage.set('money', '500');
+  storage.remove('shops');
+  storage.flush();
+  expect(Object.fromEntries(texts)).toEqual({ money: '500' });
+});
+
+test('a broken-off save that nobody can read costs one line', () => {
+  const error = vi.spyOn(report, 'error').mockImplementation(() => {});
+  const texts = new Map([
+    ['money', '500'],
+    ['changes', '[["money","0"],["sho'],
+  ]);
+  storage.place = around(texts);
+  storage.claim();
+  expect([storage.get('money'), storage.keys()]).toEqual(['500', ['money']]);
+  storage.flush();
+  expect([texts.has('changes'), error.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('a page that a later one took over from writes nothing more', () => {
   const texts = new Map<string, string>();
   storage.place = around(texts);

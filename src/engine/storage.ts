@@ -4,10 +4,14 @@ import { loop } from './loop.ts';
 /** Null removes it. */
 type Text = string | (() => string) | null;
 
+/** The storage's own keys: which page has the texts, and changes that are on their way to their keys. */
+const [pageKey, changesKey] = ['page', 'changes'];
+
 /**
  * Texts that stay on the device. Writes are gathered and done at the end of the frame or when the page hides, so that
  * a record which changes often costs one write; a reader sees them at once. What one frame changed is saved whole or not
- * at all. Storage that is full or forbidden never throws.
+ * at all: it is written as one text first, which the next start takes up when the page ended before its keys had it all.
+ * Storage that is full or forbidden never throws.
  */
 class DeviceStorage {
   /** Where the texts lie; tests put a map of their own here. */
@@ -15,24 +19,35 @@ class DeviceStorage {
   /** What isn't written yet; what could not be, holds while the game runs. */
   #waiting = new Map<string, Text>();
   #isChanged = false;
-  #isFullKnown = false;
+  /** Changes lie on the device that may not have reached all their keys. */
+  #isHalfWritten = false;
+  /** The device has refused a save, which was told. */
+  isRefused = false;
   /** What marks the device's texts as those of this page. */
   #mark: string | null = null;
 
-  /** Of several pages with the game the last one opened has the texts: an older one would write over them. */
-  claim(): void {
-    const mark = `${Date.now()} ${Math.random()}`;
+  /**
+   * For the start, before anything is read. Of several pages with the game the last one opened has the texts: an older
+   * one would write over them.
+   */
+  claim(mark = `${Date.now()} ${performance.now()}`): void {
     try {
-      this.place?.setItem('page', mark);
+      this.place?.setItem(pageKey, mark);
       this.#mark = mark;
     } catch {
       // without a mark it goes on as if it were alone
       this.#mark = null;
     }
+    guarded('Taking up a save that was broken off', () => {
+      const changes = this.place?.getItem(changesKey);
+      if (!changes) return;
+      this.#isHalfWritten = this.#isChanged = true;
+      this.#waiting = new Map<string, string | null>(JSON.parse(changes));
+    });
   }
   get isTaken(): boolean {
     try {
-      return !!this.#mark && !!this.place && this.place.getItem('page') !== this.#mark;
+      return !!this.#mark && !!this.place && this.place.getItem(pageKey) !== this.#mark;
     } catch {
       return false;
     }
@@ -56,7 +71,7 @@ class DeviceStorage {
     } catch {
       // what waits is all there is
     }
-    return [...keys].filter(key => this.#waiting.get(key) !== null);
+    return [...keys].filter(key => this.#waiting.get(key) !== null && key !== pageKey && key !== changesKey);
   }
 
   /** A function is asked for the text when it is written. */
@@ -70,13 +85,13 @@ class DeviceStorage {
 
   clear(): void {
     this.#waiting.clear();
-    this.#isFullKnown = false;
+    this.#isHalfWritten = this.isRefused = false;
     try {
       this.place?.clear();
     } catch {
       // what cannot be written cannot be removed either
     }
-    if (this.#mark) this.claim();
+    if (this.#mark) this.claim(this.#mark);
   }
 
   /** For tests: no page has claimed it, and nothing waits. */
@@ -88,30 +103,46 @@ class DeviceStorage {
   flush(): void {
     if (!this.#isChanged || this.isTaken) return;
     this.#isChanged = false;
-    const texts: [string, string | null][] = [];
-    // with them comes what didn't fit before
-    for (const key of this.#waiting.keys()) guarded(`The text of "${key}"`, () => texts.push([key, this.get(key)]));
-    const replaced: typeof texts = [];
     try {
-      for (const [key, text] of texts) replaced.unshift([key, this.#write(key, text)]);
-      this.#waiting.clear();
+      this.#write();
     } catch (error) {
-      guarded('Taking half a save back', () => {
-        for (const [key, text] of replaced) this.#write(key, text);
-      });
-      if (this.#isFullKnown) return;
-      this.#isFullKnown = true;
+      if (this.isRefused) return;
+      this.isRefused = true;
       report.error('The game could not be saved', error);
       loop.events.emit('storage-full');
     }
   }
-  /** Answers what lay there before. */
-  #write(key: string, text: string | null): string | null {
-    if (!this.place) throw new Error('storage is forbidden');
-    const old = this.place.getItem(key);
-    if (text === null) this.place.removeItem(key);
-    else if (text !== old) this.place.setItem(key, text);
-    return old;
+  /** At once. False when they don't fit; then nothing of them stays. */
+  setAll(texts: Record<string, string>): boolean {
+    const before = Object.keys(texts).map(key => [key, this.get(key)] as const);
+    for (const [key, text] of Object.entries(texts)) this.set(key, text);
+    try {
+      this.#write();
+      return true;
+    } catch {
+      for (const [key, text] of before) this.set(key, text);
+      this.flush();
+      return false;
+    }
+  }
+  /** With the new changes goes what was refused before. */
+  #write(): void {
+    const { place } = this;
+    if (!place) throw new Error('storage is forbidden');
+    const texts: [string, string | null][] = [];
+    for (const key of this.#waiting.keys()) guarded(`The text of "${key}"`, () => texts.push([key, this.get(key)]));
+    const changes = texts.filter(([key, text]) => text !== place.getItem(key));
+    // a single text is whole by itself
+    if (changes.length > 1 || this.#isHalfWritten) {
+      place.setItem(changesKey, JSON.stringify(changes));
+      this.#isHalfWritten = true;
+    }
+    for (const [key, text] of changes)
+      if (text === null) place.removeItem(key);
+      else place.setItem(key, text);
+    if (this.#isHalfWritten) place.removeItem(changesKey);
+    this.#isHalfWritten = false;
+    this.#waiting.clear();
   }
 }
 

@@ -21,6 +21,8 @@ export class Touch {
   owners: Node[] = [];
   /** A view that scrolls keeps it for good. */
   isTaken = false;
+  /** Input was blocked while it was down: what it holds can still be tidied up, but counts for nothing. */
+  isSpent = false;
   /** Given to one node by code, wherever that lies. */
   readonly isDirect: boolean;
 
@@ -102,6 +104,11 @@ class TouchInput {
   down: readonly Touch[] = [];
   /** Shows the visible area and takes the real fingers. */
   element: HTMLElement | null = null;
+
+  /** What is held now no longer counts. */
+  spend(): void {
+    for (const finger of this.down) finger.isSpent = true;
+  }
 
   /** Puts a finger down; with a node the touch is that node's, whatever lies above. */
   press(point: Point, node?: Node): Touch {

@@ -133,6 +133,7 @@ export {
   listOf,
   mapOf,
   maybe,
+  mended,
   savedAmount,
   savedNum,
   savedPower,
@@ -158,7 +159,7 @@ export { ComSpine } from './skeletons/ComSpine.ts';
 export { DBone2DUtils } from './skeletons/DBone2DUtils.ts';
 export { DragonBonesUtils } from './skeletons/DragonBonesUtils.ts';
 export { SpineUtils } from './skeletons/SpineUtils.ts';
-export { ChnVerList } from './start/ChnVerList.ts';
+export { type ChnVer, ChnVerList } from './start/ChnVerList.ts';
 export { DaskUtils, type GameConfigEntry } from './start/DaskUtils.ts';
 export { GameInitEventMgr } from './start/GameInitEventMgr.ts';
 export { LoadingConst, type ResourceRow, warmHall } from './start/LoadingConst.ts';
@@ -200,6 +201,7 @@ export { ComGameVersion } from './ui/ComGameVersion.ts';
 export { ComScreenScaleBaseW750 } from './ui/ComScreenScaleBaseW750.ts';
 export { ComUserUuid } from './ui/ComUserUuid.ts';
 export { canvasOf } from './ui/canvas.ts';
+export { keepTrying } from './ui/keepTrying.ts';
 export { LComponent, SComponent } from './ui/LComponent.ts';
 export { PopupLemb, type ShowOptions } from './ui/PopupLemb.ts';
 export { PopupQueueLemb } from './ui/PopupQueueLemb.ts';

@@ -6,6 +6,7 @@ export { CompanySecIncomeMgr } from './economy/CompanySecIncomeMgr.ts';
 export { IQMgr } from './economy/IQMgr.ts';
 export { ItemGameMgr } from './economy/ItemGameMgr.ts';
 export { MulIncomeMgr } from './economy/MulIncomeMgr.ts';
+export { PrizeMgr } from './economy/PrizeMgr.ts';
 export { RewardMgr } from './economy/RewardMgr.ts';
 export { SecIncomeMgr } from './economy/SecIncomeMgr.ts';
 export { SecretaryMgr } from './economy/SecretaryMgr.ts';

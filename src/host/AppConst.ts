@@ -1,61 +1,14 @@
-/** What is known about the game in one host's edition. */
-export interface Edition {
-  name: string;
-  appId: string;
-  /** The publisher's channel and servers; their client gets them at its start. */
-  chn: string;
-  host: string;
-  debugHost: string;
-  resourceHost: string;
-  showBeiAn: boolean;
-  beiAnStr: string;
-  shareTopic: string[];
-  versionKey: keyof typeof Version;
-  logoName: string;
-  welfareNodeName?: string;
-  welfareViewName?: 'WelfareView' | 'WelfareKsView';
-  /** The line of a software registration on the launch picture. */
-  showRuanZhu?: boolean;
-  ruanZhu?: string;
-}
-
-const Version = { tt: '1.6.4', muvo: '5.0.3', dodazivav: '1.0.1', debug: '9.9.9', wx: '1.0.0', default: '1.0.0' };
-
-const edition = {
-  name: '雪岭镇',
-  appId: '',
-  chn: '',
-  host: '',
-  debugHost: '',
-  resourceHost: '',
-  showBeiAn: true,
-  beiAnStr: '',
-  shareTopic: ['小游戏', '雪岭镇'],
-  welfareViewName: 'WelfareView' as const,
-};
-
-const MulPlatformConfig = {
-  TT: { ...edition, versionKey: 'tt', logoName: 'sprLogo', welfareNodeName: 'nodeTT' },
-  MUVO: { ...edition, versionKey: 'muvo', logoName: '', welfareNodeName: 'nodeMUVO' },
-  DODAZIVAV: { ...edition, versionKey: 'dodazivav', logoName: '', welfareNodeName: 'nodeMUVO' },
-  Debug: {
-    ...edition,
-    appId: 'Debug',
-    host: 'Debug',
-    debugHost: 'Debug',
-    resourceHost: 'Debug',
-    versionKey: 'debug',
-    logoName: 'sprLogo',
-    welfareViewName: undefined,
-  },
-} satisfies Record<string, Edition>;
+import { edition } from './edition.ts';
+import { type AppConfig, MulPlatformConfig, Version } from './MulPlatformConfig.ts';
 
 export const AppConst = {
   /** The debug tools' file of a tester's save. */
   testDataFileName: 'DataFimb',
   Version,
   MulPlatformConfig,
-  PlatformConfig: { AppConfig: MulPlatformConfig.DODAZIVAV as Edition },
-  /** The host's unit of rewarded videos. */
-  adUnit: '',
+  PlatformConfig: {
+    get AppConfig(): AppConfig {
+      return edition.config;
+    },
+  },
 };

@@ -1,15 +1,18 @@
-import { CoolDownTool, Log, ProductConfig, qel, Singleton } from '#framework';
-import { AppConst, type Edition } from './AppConst.ts';
+import { type ChnVer, CoolDownTool, Log, ProductConfig, qel, Singleton } from '#framework';
+import { AppConst } from './AppConst.ts';
+import { edition } from './edition.ts';
+import type { AppConfig } from './MulPlatformConfig.ts';
 import { Platform2DUtils, PlatformUtils } from './PlatformUtils.ts';
 import { type HostName, type HostRuntime, runtime } from './runtime.ts';
 
 /** The app that the game runs in, and what the game is called and can ask for there. */
-class PlatformBase extends Singleton {
+export class PlatformBase extends Singleton {
   /** For the framework, which knows no host. */
   isDebug = (): boolean => PlatformUtils.isDebug();
   isTT = (): boolean => PlatformUtils.isTT();
   isIOS = (): boolean => PlatformUtils.isIOS();
   mayRequestsHang = (): boolean => PlatformUtils.isOppo();
+  getChannel = (): ChnVer | undefined => edition.channel;
 
   getVersion(): string {
     return AppConst.Version[this.getSdkConfig().versionKey];
@@ -23,7 +26,7 @@ class PlatformBase extends Singleton {
   getRemoteDirUrl(): string {
     return `${ProductConfig.OSSCfgUrl}debug/1.0.0/`;
   }
-  getSdkConfig(): Edition {
+  getSdkConfig(): AppConfig {
     return AppConst.PlatformConfig.AppConfig;
   }
   showBeiAn(): boolean {
@@ -62,8 +65,9 @@ class PlatformDebug extends PlatformBase {
 }
 
 /** A host app with a runtime of its own. */
-abstract class PlatformHost extends PlatformBase {
+export abstract class PlatformHost extends PlatformBase {
   abstract hostName: HostName;
+  #coolDown = new CoolDownTool();
   protected get host(): HostRuntime {
     return runtime(this.hostName)!;
   }
@@ -84,16 +88,6 @@ abstract class PlatformHost extends PlatformBase {
       fail: error => Log.error('showModal调用失败', error),
     });
   }
-}
-
-class PlatformKs extends PlatformHost {
-  hostName: HostName = 'ks';
-}
-
-class PlatformWx extends PlatformHost {
-  hostName: HostName = 'wx';
-  #coolDown = new CoolDownTool();
-
   shake(): void {
     if (!qel.SettingMgr.getValByKey('canShake') || this.#coolDown.isCoolDown()) return;
     this.#coolDown.initialize(0.5);
@@ -102,7 +96,8 @@ class PlatformWx extends PlatformHost {
   }
 }
 
-class PlatformTT extends PlatformWx {
+/** Also where the app that shows the plain page is this one. */
+class PlatformTT extends PlatformHost {
   hostName: HostName = 'tt';
 
   reportScene({ sceneId }: { sceneId: number }): void {
@@ -112,9 +107,6 @@ class PlatformTT extends PlatformWx {
 }
 
 export const PlatformFactory = {
-  createPlatform(): PlatformBase {
-    if (Platform2DUtils.isKS()) return PlatformKs.getInstance();
-    if (Platform2DUtils.isWechat()) return PlatformWx.getInstance();
-    return Platform2DUtils.isTT() ? PlatformTT.getInstance() : PlatformDebug.getInstance();
-  },
+  createPlatform: (): PlatformBase =>
+    (edition.platform ?? (Platform2DUtils.isTT() ? PlatformTT : PlatformDebug)).getInstance(),
 };

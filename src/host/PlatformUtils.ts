@@ -1,12 +1,15 @@
 import { screen } from '#engine';
 import { Log, ProductConfig } from '#framework';
-import { type HostName, runtime } from './runtime.ts';
+import { edition } from './edition.ts';
+import { runtime } from './runtime.ts';
 
 const page = globalThis as { qq?: unknown; qg?: { setLoadingProgress?: unknown }; hbs?: unknown };
 
 /** The device, and whether a native wrapper runs the game. */
 export const device = {
-  isNative: false,
+  get isNative(): boolean {
+    return edition.place === 'native';
+  },
   os(): 'iOS' | 'Android' | 'Windows' | 'other' {
     const { userAgent, maxTouchPoints } = navigator;
     if (/iP(hone|ad|od)/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1)) return 'iOS';
@@ -15,22 +18,29 @@ export const device = {
 };
 
 /** The native builds: one for live shows, one without ads. */
-export const QelConst = { IsAndroidZhiBo: false, IsEmptyPackage: false };
+export const QelConst = {
+  get IsAndroidZhiBo(): boolean {
+    return edition.name === 'android_live';
+  },
+  get IsEmptyPackage(): boolean {
+    return edition.name === 'android';
+  },
+};
 
 const never = (): boolean => false;
 
-/** Which edition this is and where it runs. Each edition's build sets the ones that are fixed. */
+/** Which edition this is and where it runs. */
 export const PlatformUtils = {
   isDebug: never,
-  isTT: never,
-  isKS: never,
-  isWechat: never,
+  isTT: (): boolean => edition.place === 'tt',
+  isKS: (): boolean => edition.place === 'ks',
+  isWechat: (): boolean => edition.place === 'wx',
   isWechatNG: never,
   isNotTTDouYin: never,
   isDebugBrowser: never,
   isDebugOS: (): boolean => !runtime('wx') && !isPhone(),
   isDebugPlatform: (): boolean => PlatformUtils.isDebugOS(),
-  isWebMobile: (): boolean => !device.isNative && !(['tt', 'ks', 'wx'] as HostName[]).some(runtime),
+  isWebMobile: (): boolean => edition.place === 'browser',
   isAndroid: (): boolean =>
     device.isNative && device.os() === 'Android' && !PlatformUtils.isOppo() && !PlatformUtils.isVivo(),
   isIOS: (): boolean => device.isNative && device.os() === 'iOS',
@@ -45,12 +55,10 @@ export const PlatformUtils = {
 
 const isPhone = () => ['iOS', 'Android'].includes(device.os());
 
-/** The same questions, answered by the app that the game finds itself in. */
+/** The same questions; whether this is TT is answered by the app that the game finds itself in. */
 export const Platform2DUtils = {
   ...PlatformUtils,
   isTT: (): boolean => !Platform2DUtils.isKS() && !!runtime('tt'),
-  isKS: never,
-  isWechat: never,
   isQQ: never,
   isOppo: never,
   isVivo: never,

@@ -1,29 +1,28 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock, loop, Node, scenes, storage } from '#engine';
 import { Dask, EventLemb, qel } from '#framework';
-import { type InitResult, log } from '#sdk';
+import { log } from '#sdk';
+import { putOnPage } from '../../tests/hosts/client.ts';
+import { beEdition } from '../../tests/hosts/edition.ts';
+import { fakeHost } from '../../tests/hosts/fakeHost.ts';
 import { expectErrors, logged } from '../../tests/log.ts';
 import { forgetGames, play } from '../../tests/play.ts';
-import '../../assets/FrameWorkMain/index.ts';
+import type { Edition } from './edition.ts';
+import { install as installKS } from './editions/ks/index.ts';
 import { TorvaMiniGameLemb } from './editions/shared/TorvaMiniGameLemb.ts';
+import { install as installTT } from './editions/tt/index.ts';
 import {
   AdConst,
-  AdData,
   AdUtils,
   AdVideoLimitTimeLemb,
   device,
   Global2DUtils,
   NewHandConst,
   PlatformUtils,
-  QelConst,
   RealTimeCtrl,
   ServerTimeCtrl,
-  torvaHosts,
-  videoRoutes,
 } from './index.ts';
 import { reporters } from './reports/reporters.ts';
-
-const page = globalThis as Record<string, unknown>;
 
 /** The registry alone, without a scene. */
 const start = (saved: Record<string, string> = {}) => {
@@ -32,15 +31,13 @@ const start = (saved: Record<string, string> = {}) => {
   for (const [key, text] of Object.entries(saved)) storage.set(key, text);
   Dask.getInstance();
 };
-const playHost = (name: 'isTT' | 'isKS' | 'isAndroid') => vi.spyOn(PlatformUtils, name).mockReturnValue(true);
-/** An app that holds the game. */
-const hostApp = (own: object = {}) => ({
-  getLaunchOptionsSync: () => ({}),
-  getSystemInfoSync: () => ({}),
-  getGameRecorderManager: () => ({ onStop: () => {} }),
-  onShow: () => {},
-  ...own,
-});
+/** As the edition of an app that holds the game, and in it. */
+const playIn = (place: 'tt' | 'ks', app: object = {}, changes: Partial<Edition> = {}) => {
+  const fake = fakeHost({});
+  putOnPage({ [place]: Object.assign(fake.host, app) });
+  beEdition({ ...(place === 'tt' ? installTT() : installKS('ks')), ...changes });
+  return fake;
+};
 
 let ads: string[];
 beforeEach(() => {
@@ -51,12 +48,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.restoreAllMocks();
-  for (const name of ['tt', 'ks', 'ZindoSDK', 'qg']) delete page[name];
-  Object.assign(AdData, { isTT: false, isKS: false, DodaZivav: false });
-  Object.assign(QelConst, { IsAndroidZhiBo: false, IsEmptyPackage: false });
-  device.isNative = false;
-  torvaHosts.length = 0;
-  videoRoutes.native = videoRoutes.dodaZivav = undefined;
   Global2DUtils.setNoAd(true);
 });
 
@@ -113,92 +104,29 @@ test('where videos are played, two of them are two seconds apart', () => {
   expect(answers.at(-1)).toBe('4.7 true');
 });
 
-/** A host's video that a test plays. */
-const fakeVideo = () => {
-  const on: Record<string, (value?: object) => void> = {};
-  const video = {
-    onLoad: (fn: () => void) => (on.load = fn),
-    onClose: (fn: () => void) => (on.close = fn),
-    onError: (fn: () => void) => (on.error = fn),
-    show: vi.fn(() => Promise.resolve()),
-    destroy: vi.fn(),
-  };
-  return { on, video };
-};
-
-test.each([
-  ['isTT', 'tt', true, ['preload', 'show', 'load', 'close'], 1],
-  ['isTT', 'tt', false, ['preload', 'show', 'load'], 0],
-  ['isKS', 'ks', true, ['preload', 'show', 'load', 'close'], 1],
-  ['isKS', 'ks', false, ['preload', 'show', 'load', 'cancel'], 0],
-] as const)('the edition %s plays the video of %s; watched to the end: %s', (flag, host, isEnded, steps, rewards) => {
-  const { on, video } = fakeVideo();
-  const setParams = vi.spyOn(log, 'setParams');
-  page[host] = hostApp({
-    createRewardedVideoAd: () => video,
-    getLaunchOptionsSync: () => ({ query: { channel: 'c7' } }),
-  });
-  AdData[flag] = true;
-  start();
-  expect(setParams.mock.calls).toEqual([[{ srcqid: 'c7' }]]);
-  const callback = vi.fn();
-  qel.AdLemb.requireShowVideoAd({ callback });
-  on.load();
-  on.close({ isEnded });
-  expect(ads.map(ad => ad.split(',')[0])).toEqual(steps);
-  expect(callback.mock.calls).toEqual(Array(rewards).fill([true]));
-  expect(video.destroy).toBeCalledTimes(1);
-});
-
-test('a host that keeps failing is not asked for ever', () => {
-  expectErrors('AdLemb 1');
-  const { on, video } = fakeVideo();
-  page.ks = hostApp({ createRewardedVideoAd: () => video });
-  AdData.isKS = true;
-  start();
-  qel.AdLemb.requireShowVideoAd({});
-  for (let i = 0; i < 100; i++) on.error({ errCode: 1 });
-  expect(video.show.mock.calls.length).toBeLessThan(10);
-});
-
-test('a wrapper goes before everything, and the host app answers only with rewards', () => {
-  start();
-  const callback = vi.fn();
-  AdData.DodaZivav = true;
-  videoRoutes.dodaZivav = done => {
-    done(false);
-    done(true);
-  };
-  qel.AdLemb.requireShowVideoAd({ callback });
-  expect(callback.mock.calls).toEqual([[true]]);
-  videoRoutes.native = done => done(false);
-  qel.AdLemb.requireShowVideoAd({ callback });
-  expect(callback.mock.calls).toEqual([[true], [false]]);
-  expect(ads).toHaveLength(1);
-});
-
 /** A host with the publisher's service, whose start the test decides. */
 class FakeHost extends TorvaMiniGameLemb {
   initialize(): void {}
   showRewardVideo = vi.fn();
   recordLoadingTimeStart = vi.fn();
   recordLoadingTimeEnd = vi.fn();
-  ready(result: InitResult): void {
+  ready(result: unknown): void {
     this.acceptInitResult(result);
   }
 }
 
 test('what is asked before the service starts waits and keeps its order', () => {
   expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
-  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  beEdition({ controller: FakeHost });
   const sent: unknown[] = [];
-  page.ZindoSDK = Object.fromEntries(
+  const ZindoSDK = Object.fromEntries(
     ['reportModuleEnter', 'reportModuleAction', 'reportModuleExit', 'reportEndStage'].map(name => [
       name,
       ({ module, index, stage, status }: Record<string, unknown>) =>
         sent.push([name, module ?? stage, index ?? status].filter(value => value !== undefined).join(' ')),
     ]),
   );
+  putOnPage({ ZindoSDK });
   start();
   const host = FakeHost.getInstance() as FakeHost;
   qel.TorvaLemb.dotRecordLoadingTimeStart({ isFirstLoad: true });
@@ -231,7 +159,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
 
 test('the start of the service sets what everybody reads, and its session stays out of the log', () => {
   expectErrors('BaseTorvaInitLemb');
-  torvaHosts.push({ isHere: () => true, controller: FakeHost });
+  beEdition({ controller: FakeHost });
   start();
   const seen: unknown[] = [];
   const look = () => seen.push([qel.ServerLemb.getUUID(), qel.ServerLemb.isElderIn(), qel.ServerLemb.isTorvaShield()]);
@@ -265,9 +193,7 @@ test('the start of the service sets what everybody reads, and its session stays 
 
 test('labels make testers, and give the rewards without the videos', () => {
   expectErrors('game_conf == null');
-  torvaHosts.push({ isHere: () => true, controller: FakeHost });
-  playHost('isTT');
-  page.tt = hostApp();
+  playIn('tt', {}, { controller: FakeHost, playVideo: undefined });
   start();
   Global2DUtils.setNoAd(false);
   const callback = vi.fn();
@@ -288,7 +214,7 @@ test('labels make testers, and give the rewards without the videos', () => {
 });
 
 test('the live edition has so many rewarded videos a day', () => {
-  QelConst.IsAndroidZhiBo = true;
+  beEdition({ name: 'android_live' });
   start();
   const limit = AdVideoLimitTimeLemb.getInstance();
   limit.addAdVideoRewardTime(5);
@@ -304,8 +230,7 @@ test('the live edition has so many rewarded videos a day', () => {
 
 test('stages are reported under the names of their bands', () => {
   expectErrors('param.gameId == null');
-  playHost('isTT');
-  page.tt = hostApp();
+  playIn('tt');
   start();
   const sent: string[] = [];
   const take = (call: string) => (name?: any, step?: any) => {
@@ -365,9 +290,8 @@ test.each([
 
 test('a level without a placement of its own is counted by its number', () => {
   expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
-  torvaHosts.push({ isHere: () => true, controller: FakeHost });
-  device.isNative = true;
-  playHost('isAndroid');
+  beEdition({ place: 'native', controller: FakeHost });
+  vi.spyOn(device, 'os').mockReturnValue('Android');
   vi.spyOn(scenes, 'current', 'get').mockReturnValue('LevelX');
   start();
   Global2DUtils.setNoAd(false);
@@ -401,8 +325,7 @@ test('the first start is a new player; a record from before versions is an old o
   expect(qel.NewHandLemb.isNewHand()).toBe(true);
   expect(data()).toEqual({ initTime: 1, playInfo: { playVersionKey: 'V2' } });
   expect(qel.NewHandLemb.getVersionConfig()).toBe(NewHandConst.VersionConfig.V1);
-  playHost('isTT');
-  page.tt = hostApp();
+  playIn('tt');
   expect(qel.NewHandLemb.recordForLevelSucConvert(5)).toBe(25);
   start({ NewHandLemb: '{"original":{},"secret":{"NewHandData":{"initTime":3}}}' });
   expect(data()).toEqual({ initTime: 4, playInfo: { playVersionKey: 'V1' } });
@@ -412,10 +335,9 @@ test('the shortcut is offered once, after the task that was drawn', () => {
   expectErrors('ks.checkShortcut');
   for (const host of ['tt', 'ks'] as const) {
     vi.restoreAllMocks();
-    playHost(host === 'tt' ? 'isTT' : 'isKS');
     const addShortcut = vi.fn();
     const addCommonUse = vi.fn();
-    page[host] = hostApp({
+    playIn(host, {
       getSystemInfoSync: () => ({ appName: 'Douyin' }),
       checkShortcut: ({ success, fail }: any) =>
         host === 'tt' ? success({ status: { exist: false } }) : fail({ code: 1 }),
@@ -445,34 +367,31 @@ test('the shortcut is offered once, after the task that was drawn', () => {
 
 test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
   expectErrors('not now');
-  const shown: Record<string, (options: object) => void> = {};
   const getLaunchOptionsSync = () => {
     throw new Error('not now');
   };
-  for (const host of ['tt', 'ks'])
-    page[host] = hostApp({ getLaunchOptionsSync, onShow: (fn: () => void) => (shown[host] = fn) });
-  playHost('isTT');
-  playHost('isKS');
-  AdData.isTT = true;
-  start();
-  const came = () => [
-    qel.SystemTTInfoLemb.isAppInfoLocation(''),
-    qel.SystemKSInfoLemb.isAppInfoLaunchFrom('sidebar_miniprogram'),
-  ];
-  expect(came()).toEqual([false, false]);
-  shown.tt({ scene: '021036' });
-  shown.ks({ from: 'sidebar_miniprogram' });
-  expect(came()).toEqual([true, true]);
-  shown.tt({ scene: '1' });
-  shown.ks({});
-  expect(came()).toEqual([true, false]);
+  const fromSidebar = {
+    tt: [{ scene: '021036' }, () => qel.SystemTTInfoLemb.isAppInfoLocation('')],
+    ks: [{ from: 'sidebar_miniprogram' }, () => qel.SystemKSInfoLemb.isAppInfoLaunchFrom('sidebar_miniprogram')],
+  } as const;
+  for (const host of ['tt', 'ks'] as const) {
+    const { emit } = playIn(host, { getLaunchOptionsSync });
+    start();
+    const [options, came] = fromSidebar[host];
+    const seen = [came()];
+    for (const shown of [options, { scene: '1' }]) {
+      emit('Show', shown);
+      seen.push(came());
+    }
+    expect(seen).toEqual([false, true, host === 'tt']);
+  }
 });
 
 test("the publisher's time is asked for six times, and the clock that follows it never goes back", () => {
   expectErrors('请求服务器时间失败次数过多');
   let answer: (options: any) => void = ({ fail }) => fail('down');
   const getServeTime = vi.fn(options => answer(options));
-  page.ZindoSDK = { getServeTime };
+  putOnPage({ ZindoSDK: { getServeTime } });
   start();
   const onError = vi.fn();
   const times: number[] = [];
@@ -497,7 +416,7 @@ test("the publisher's time is asked for six times, and the clock that follows it
 });
 
 test('a native Android edition has no ads; the runtime of a phone maker is another', () => {
-  device.isNative = true;
+  beEdition({ place: 'native' });
   vi.spyOn(device, 'os').mockReturnValue('Android');
   start();
   Global2DUtils.setNoAd(false);
@@ -505,16 +424,18 @@ test('a native Android edition has no ads; the runtime of a phone maker is anoth
   qel.AdLemb.requireShowVideoAd({ callback });
   expect(callback.mock.calls).toEqual([[true]]);
 
-  page.qg = { setLoadingProgress: true };
+  putOnPage({ qg: { setLoadingProgress: true } });
   expect([PlatformUtils.isOppo(), PlatformUtils.isVivo(), PlatformUtils.isAndroid()]).toEqual([true, false, false]);
 });
 
 test('inside a host app the plain build asks by its dialog, however little else the app offers', () => {
   expectErrors('showModal');
   let answer = {};
-  page.tt = { showModal: ({ success }: any) => success(answer) };
+  putOnPage({ tt: { showModal: ({ success }: any) => success(answer) } });
   start();
   const callback = vi.fn();
   for (answer of [{ confirm: true }, { cancel: true }, {}]) qel.Platform.showConfirmView('', '', callback);
   expect(callback.mock.calls).toEqual([[true], [false], [false]]);
+  // with the buttons of a page
+  expect(PlatformUtils.isWebMobile()).toBe(true);
 });

@@ -1,7 +1,7 @@
-export { AppConst, type Edition } from './AppConst.ts';
+export { AppConst } from './AppConst.ts';
 export { AdConst, type Placement } from './ads/AdConst.ts';
 export { AdData } from './ads/AdData.ts';
-export { AdLemb, type VideoRequest, videoRoutes } from './ads/AdLemb.ts';
+export { AdLemb, type VideoRequest } from './ads/AdLemb.ts';
 export { AdUtils } from './ads/AdUtils.ts';
 export { AdVideoLimitTimeLemb } from './ads/AdVideoLimitTimeLemb.ts';
 export {
@@ -15,7 +15,7 @@ export { watchVideo } from './ads/watchVideo.ts';
 export { BignumRanLemb } from './BignumRanLemb.ts';
 export { CaptureLemb } from './CaptureLemb.ts';
 export { DebugSpacePackageLemb } from './DebugSpacePackageLemb.ts';
-export { editionHooks } from './editionHooks.ts';
+export { edition, missingOnPage, setEdition } from './edition.ts';
 export { FeedBackEvent } from './feedback/FeedBackBevoLemb.ts';
 export { Global2DUtils } from './Global2DUtils.ts';
 export { LocationUtils } from './LocationUtils.ts';
@@ -37,12 +37,12 @@ export { ShortcutAutoLemb } from './system/ShortcutAutoLemb.ts';
 export { SystemKSInfoLemb } from './system/SystemKSInfoLemb.ts';
 export { SystemLemb } from './system/SystemLemb.ts';
 export { SystemTTInfoLemb } from './system/SystemTTInfoLemb.ts';
-export { UniqueAPIKSUtils, UniqueAPIPreviewUtils, UniqueAPITTUtils } from './system/uniqueApi.ts';
+export { UniqueAPIPreviewUtils } from './system/uniqueApi.ts';
 export {
   BaseTorvaPlatformLemb,
   type FeedbackRequest,
   type ImageRequest,
   type StageRecord,
 } from './torva/BaseTorvaPlatformLemb.ts';
-export { TorvaLemb, torvaHosts } from './torva/TorvaLemb.ts';
+export { TorvaLemb } from './torva/TorvaLemb.ts';
 export { WalfareUtils } from './welfare/WalfareLemb.ts';

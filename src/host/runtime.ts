@@ -23,7 +23,7 @@ export const runtime = (host: HostName): HostRuntime | undefined =>
 /** What the host started the game with. Some hosts throw when they are asked. */
 export const launchOptions = (host: HostName, asker: string): LaunchOptions => {
   try {
-    return runtime(host)!.getLaunchOptionsSync();
+    return runtime(host)?.getLaunchOptionsSync() ?? {};
   } catch (error) {
     Log.error(`${asker} >> checkLaunchOptionsSync: `, error);
     return {};

@@ -1,4 +1,4 @@
-import type { GameConfigEntry } from '#framework';
+import { type GameConfigEntry, Log, listOf, maybe, mended } from '#framework';
 import type { createZindoSDK } from './client/facade.ts';
 
 export interface Answers<Result = unknown> {
@@ -6,21 +6,26 @@ export interface Answers<Result = unknown> {
   fail?: (error: unknown) => void;
 }
 
-interface AccountConf {
-  /** 1 while the host reviews the game. */
-  audit_status?: number | string;
-  game_conf?: GameConfigEntry[];
-  user_labels?: string[];
-}
+/** What came from outside, held against its shape as a record of a save is; whatever doesn't fit counts as missing. */
+export const received = <T>(from: string, value: unknown, shape: T): T =>
+  mended(value, shape, () => Log.warn(`${from} sent what doesn't fit`));
+/** The members of a shape that are taken as they come: nothing breaks on another type. */
+export const asSent = <Members extends object>(): Partial<Members> => ({});
 
+/** How the service has set the game for this player; 1 is the status while the host reviews the game. */
+export const accountConf = {
+  ...asSent<{ audit_status: number | string }>(),
+  game_conf: maybe(listOf({ key: '' } as GameConfigEntry)),
+  user_labels: maybe(listOf('')),
+};
+export const labelList = { labels: listOf('') };
 /** What the service hands over when it has started. It carries the session: never log it whole. */
-export interface InitResult {
-  hashed_uid?: string;
-  conf?: AccountConf;
-  userConf?: { hashed_uid?: string; conf?: AccountConf; asset?: any };
-  launchOptions?: object;
-  archive?: object;
-}
+export const initResult = {
+  ...asSent<{ hashed_uid: string }>(),
+  conf: maybe(accountConf),
+  userConf: maybe({ ...asSent<{ hashed_uid: string; asset: unknown }>(), conf: maybe(accountConf) }),
+};
+export type InitResult = typeof initResult;
 
 interface AdEvents {
   loc: string;
@@ -39,7 +44,7 @@ interface KeyedAd<Key> {
 
 /** What only the native wrappers' clients have. */
 interface NativeZindo {
-  login(options: Answers<InitResult>): void;
+  login(options: Answers): void;
   showRewardVideo(options: AdEvents & { onAdverify: () => void }): void;
   showFullscreenVideo(options: AdEvents): void;
   showSplashAd(options: AdEvents): void;

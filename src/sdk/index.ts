@@ -1,3 +1,3 @@
-export type { Fields, LaunchOptions, MiniGameHost } from './client/host.ts';
+export type { LaunchOptions, MiniGameHost } from './client/host.ts';
 export { type AdReport, log } from './log.ts';
-export { type Answers, type InitResult, type Zindo, zindo } from './ZindoSDK.ts';
+export { type Answers, type InitResult, initResult, labelList, received, type Zindo, zindo } from './ZindoSDK.ts';

@@ -1,3 +1,4 @@
+import type { Params } from './analytics/BaseVorg.ts';
 import type { Vorg } from './analytics/mp.ts';
 
 export interface AdReport {
@@ -15,7 +16,7 @@ export interface AdReport {
 /** The publisher's statistics. Only an edition that has them brings a client; without one nothing is sent. */
 export const log = {
   client: undefined as Vorg | undefined,
-  setParams: (params: Record<string, string>): void => log.client?.setParams(params),
+  setParams: (params: Params): void => log.client?.setParams(params),
   act: (report: { actentryid: string; subactid: string; type: 'show' | 'click' }): void => log.client?.act(report),
   ad: (report: AdReport): void => log.client?.ad(report),
 };

@@ -1,6 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { tables } from '#data';
 import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
-import { type Game, play, playHall } from '../../tests/play.ts';
+import { expectErrors } from '../../tests/log.ts';
+import { type Game, play, playHall, restart } from '../../tests/play.ts';
 import { pastPrologue } from '../../tests/saves.ts';
 
 /** A manager's answers, as if the player had done what they ask. */
@@ -102,6 +104,21 @@ test('every main task leads to the next, pays once, and leaves nothing waiting',
   expect([1, 2, 3, 4].map(id => qel.IncidentMgr.isIncidentFinish(id))).toEqual([true, true, true, true]);
   expect(qel.QueueLemb.actionList).toEqual([]);
   expect(qel.ShoppingListMgr.getShoppingList()).toEqual([]);
+});
+
+test('after a task that leads to no other the chain waits to be triggered, also after a restart', async () => {
+  const column = tables.MainTaskConfig.fields.indexOf('nextTask');
+  const cells = tables.MainTaskConfig.values.find(([id]) => id === 13) as unknown[];
+  onTestFinished(() => void (cells[column] = -1));
+  cells[column] = 0;
+  expectErrors('the tasks lead back');
+  const game = await playHall({ task: 13, items: { 1: 500_000 } });
+  chores[75]([], ['UnderWaterView']);
+  await game.run(1);
+  await restart(game);
+  expect([qel.MainTaskMgr.isTaskFinish(13), qel.MainTaskMgr.getCurrMainTaskId()]).toEqual([true, null]);
+  qel.MainTaskMgr.triggerMainTask(20);
+  expect(qel.MainTaskMgr.isCurTaskId(20)).toBe(true);
 });
 
 test('a talk waits for its place, through a reload, and lets others pass', async () => {

@@ -1,8 +1,7 @@
 import { onTestFinished, vi } from 'vitest';
 import { clock } from '#engine';
-import type { Fields } from '#sdk';
 import { createZindoSDK } from '#sdk/client/facade.ts';
-import { fakeHost, type HostSetup } from './fakeHost.ts';
+import { type Fields, fakeHost, type HostSetup } from './fakeHost.ts';
 import { type Service, startService } from './service.ts';
 import { settings } from './settings.ts';
 

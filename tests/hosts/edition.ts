@@ -1,31 +1,20 @@
 import { onTestFinished, vi } from 'vitest';
 import { http } from '#engine';
-import { DaskUtils } from '#framework';
-import {
-  AdData,
-  AppConst,
-  device,
-  editionHooks,
-  Platform2DUtils,
-  PlatformUtils,
-  QelConst,
-  torvaHosts,
-  videoRoutes,
-} from '#host';
-import { type Fields, log } from '#sdk';
-import { CurPlatform } from '../../src/host/ads/CurPlatform.ts';
+import { setEdition } from '#host';
+import { type Edition, plainPage } from '../../src/host/edition.ts';
 import { type EditionName, editions } from '../../src/host/editions/list.ts';
+import '../../assets/FrameWorkMain/index.ts';
 import { play } from '../play.ts';
 import { type Point, savedAt } from '../saves.ts';
 import { putOnPage } from './client.ts';
-import { type FakeHost, fakeHost } from './fakeHost.ts';
+import { type FakeHost, type Fields, fakeHost } from './fakeHost.ts';
 import { settings } from './settings.ts';
 
-/** All that an edition may change. */
-const fitted: Fields[] = [
-  ...[AdData, AppConst, AppConst.PlatformConfig, QelConst, PlatformUtils, Platform2DUtils, device, DaskUtils],
-  ...[CurPlatform, videoRoutes, editionHooks, log],
-];
+/** The game is such an edition until the test ends; importing its bundle above has made it a plain page. */
+export const beEdition = (edition: Partial<Edition>): void => {
+  setEdition({ ...plainPage, ...edition });
+  onTestFinished(() => setEdition(plainPage));
+};
 
 interface EditionSetup {
   /** What the host has put on the page. */
@@ -38,12 +27,7 @@ interface EditionSetup {
 /** Launches the game as an edition, until the test ends. `fetched` holds what the page itself asked the net for. */
 export const playEdition = async (name: EditionName, setup: EditionSetup = {}) => {
   const { fake = fakeHost({}), page, point } = setup;
-  const before = fitted.map(it => ({ ...it }));
-  onTestFinished(() => {
-    for (const [i, it] of fitted.entries()) for (const key in it) it[key] = before[i][key];
-    torvaHosts.length = 0;
-    vi.unstubAllEnvs();
-  });
+  onTestFinished(() => void vi.unstubAllEnvs());
   for (const [key, value] of Object.entries({ ...settings, ...setup.settings })) vi.stubEnv(key, value);
   const userAgent = name === 'ios' ? 'iPhone' : 'Android MiniGame';
   putOnPage({ navigator: { userAgent }, ZindoSDK: undefined, JsCallBack: undefined, ...page });
@@ -54,8 +38,8 @@ export const playEdition = async (name: EditionName, setup: EditionSetup = {}) =
   });
 
   const game = await play({ storage: savedAt(point) });
-  const folders = import.meta.glob<{ install(name: string): void }>('../../src/host/editions/*/index.ts');
-  (await folders[`../../src/host/editions/${editions[name]}/index.ts`]()).install(name);
+  const folders = import.meta.glob<{ install(name: string): Edition }>('../../src/host/editions/*/index.ts');
+  beEdition((await folders[`../../src/host/editions/${editions[name]}/index.ts`]()).install(name));
   /** Lets time pass, and host and service answer. */
   const run = async (seconds: number) => {
     for (let left = seconds; left > 0; left -= 0.25) await game.run(0.25).then(fake.idle);

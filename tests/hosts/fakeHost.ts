@@ -1,4 +1,5 @@
-import type { Fields } from '#sdk';
+/** Whatever a test hands over or looks into. */
+export type Fields = Record<string, any>;
 
 export interface HostSetup {
   /** Where requests for https://service.test really go. */
@@ -64,8 +65,8 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
       names.split(' ').flatMap(name => {
         const heard = (listeners[prefix + name] ??= []);
         return [
-          [`on${name}`, (fn: () => void) => void heard.push(fn)],
-          [`off${name}`, (fn: () => void) => void heard.splice(heard.indexOf(fn) >>> 0, 1)],
+          [`on${name}`, (fn: () => void): void => void heard.push(fn)],
+          [`off${name}`, (fn: () => void): void => void heard.splice(heard.indexOf(fn) >>> 0, 1)],
         ];
       }),
     );

@@ -3,8 +3,8 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { onTestFinished } from 'vitest';
-import type { Fields } from '#sdk';
 import { XXTEA } from '#sdk/client/SdkCipher.ts';
+import type { Fields } from './fakeHost.ts';
 
 const headerNames = `platform brand model language chn pixel-ratio screen-width screen-height window-width window-height
   status-bar-height font-size-setting tt-ver os-ver sdk-ver app-env app-env-ver app-env-sdk-ver app-env-name

@@ -117,10 +117,10 @@ export class ThrowCircleMgr extends DataLemb {
   }
 
   requireTouchBegin(): void {
-    this.#pressedAt = clock.now();
+    this.#pressedAt = clock.elapsed();
   }
   requireThrowCircle(): void {
-    if (clock.now() - this.#pressedAt < shortestPressMs) {
+    if (clock.elapsed() - this.#pressedAt < shortestPressMs) {
       Log.warn('ThrowCircleMgr 蓄力时间太短');
       return qel.EventLemb.emit('ThrowCircleTimeTooShort');
     }
@@ -129,7 +129,7 @@ export class ThrowCircleMgr extends DataLemb {
     qel.EventLemb.emit('ThrowCircleThrowCircleSuc');
   }
 
-  /** Draws the prizes; their popup pays them. Five rings put first what the shopping list lacks. */
+  /** Draws the prizes. Five rings put first what the shopping list lacks. */
   requireThrow(isFive = false, count = 1): void {
     if (!count) return;
     const list = qel.ShoppingListMgr;
@@ -137,8 +137,7 @@ export class ThrowCircleMgr extends DataLemb {
     const certain = isFive ? list.getCertainObtainItemId(rows) : null;
     const drawn = list.getVOListByWeight(rows, isFive ? 'adWeight' : 'weight', certain ? count - 1 : count);
     const ids = [...(certain ? [certain] : []), ...drawn.map(row => row.itemId)];
-    const entries = ids.map(id => ({ id, num: 1 }));
-    qel.PopupLemb.showView(ViewInfo.AcceptPropWithDoubleView, [entries, AdConst.Type.ThrowCircleDoubleFetch]);
+    qel.PrizeMgr.requireShow(ids, AdConst.Type.ThrowCircleDoubleFetch);
   }
   getCareVOList(): readonly DrawRow[] {
     return tbl.ThrowCircleTable.VOList;

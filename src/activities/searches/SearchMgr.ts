@@ -1,10 +1,10 @@
-import { EventSingleton, Log, qel, tbl, ViewInfo, WEvent } from '#framework';
+import { EventSingleton, Log, qel, tbl, WEvent } from '#framework';
 import { AdConst } from '#host';
 import type { Place } from './places.ts';
 
 const findsForVideo = 5;
 
-/** Draws what is found at a place, and hands it to the reward popup. It remembers nothing. */
+/** Draws what is found at a place, and hands it over as prizes. It remembers nothing. */
 abstract class SearchMgr extends EventSingleton {
   protected abstract readonly place: Place;
   protected readonly channel: 'log' | 'pLog' = 'log';
@@ -27,8 +27,7 @@ abstract class SearchMgr extends EventSingleton {
 
   /** `byAd`: the caller has had its video. */
   requireOpen(byAd = false): void {
-    const finds = this.#draw(byAd).map(id => ({ id, num: 1 }));
-    qel.PopupLemb.showView(ViewInfo.AcceptPropWithDoubleView, [finds, AdConst.Type[`${this.place}DoubleFetch`]]);
+    qel.PrizeMgr.requireShow(this.#draw(byAd), AdConst.Type[`${this.place}DoubleFetch`]);
   }
 
   #draw(byAd: boolean): number[] {

@@ -32,15 +32,15 @@ abstract class SearchView extends BasePopup {
   }
 
   #askForVideo(): void {
-    let isAnswered = false;
+    let isPaid = false;
     qel.AdLemb.requireShowVideoAd({
       type: AdConst.Type[`${this.place}AdFetch`],
       showTips: false,
       callback: isRewarded => {
-        if (isAnswered || !this.isValid) return;
-        isAnswered = true;
+        if (isPaid || !this.isValid) return;
+        isPaid = isRewarded;
+        this.#isBusy = isRewarded;
         if (isRewarded) this.#search(true);
-        else this.#isBusy = false;
       },
     });
     qel[`${this.place}Mgr`].preloadIcon();

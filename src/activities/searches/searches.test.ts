@@ -160,6 +160,15 @@ test('a refused video frees the screen; one that answers twice, or after leaving
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 6]);
 });
 
+test('a video that comes after all, though the host spoke of none, is paid', async () => {
+  const game = await atPlace('Fish');
+  const answers = holdVideos();
+  await game.tap('btnAdOpen');
+  for (const isRewarded of [false, true]) answers[0](isRewarded);
+  await takeFind();
+  expect(held(game, 'Fish')).toBe(5);
+});
+
 test.for(Object.keys(places) as Place[])('senseless touches do %s no harm', async place => {
   const game = await atPlace(place);
   const monkey = new Monkey(dice(3));

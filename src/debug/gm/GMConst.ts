@@ -84,8 +84,8 @@ export const GMExitBoxList: BoxRow[] = [
     boxPlaceHolderLabel: '任务ID',
     clickFunc(_, text) {
       const id = Number.parseInt(text, 10);
-      if (Number.isNaN(id)) refuse();
-      else qel.MainTaskMgr.debugChangeTaskInfoById(id);
+      if (tbl.MainTaskTable.findById(id)) qel.MainTaskMgr.debugChangeTaskInfoById(id);
+      else refuse();
     },
   },
   {

@@ -93,9 +93,10 @@ test('a cleared game starts anew, without what was counted for earlier tasks', a
   const game = await open();
   game.storage.set('MNTD9999', record('i', { times: 3 }));
   await cheat('清理缓存');
+  qel.ItemGameMgr.requireAddItem(20, 3);
   await game.run(3);
   const { storage } = await restart(game);
-  expect([qel.MainTaskMgr.isTaskFinish(1), storage.has('MNTD9999')]).toEqual([false, false]);
+  expect([qel.MainTaskMgr.isTaskFinish(1), storage.has('MNTD9999'), held(20)]).toEqual([false, false, 0]);
 });
 
 test('typed amounts are added, and what is no amount changes nothing', async () => {
@@ -112,6 +113,7 @@ test('typed amounts are added, and what is no amount changes nothing', async () 
     ...['[', '5', '[["1","3"],["1","x"]]'].map(typed => ['添加excel格式道具', typed, 0, wrong] as const),
     ['添加excel格式道具', '[["1","1|2"],["1","3"]]', 103, undefined],
     ['设置任务ID', 'x', 0, wrong],
+    ['设置任务ID', '9999', 0, wrong],
     ['加道具', '3', 0, '请先选择道具'],
   ] as const) {
     const before = held();

@@ -10,6 +10,11 @@ export interface DebugEntry {
 /** Keys were an item of the old bag, and have no id any more. */
 const keyItem = 0;
 
+/** The managers are told, or they would go on saving half of it. */
+const clearAll = () => {
+  qel.EventLemb.emit(WEvent.ClearUserData);
+  UserUtils.clearAll();
+};
 const screenshots = (isOn: boolean) => () => {
   DaskUtils.openUIScreenshot = isOn;
 };
@@ -24,14 +29,8 @@ export const DebugConst = {
   ],
   SdkConfigs: [],
   LocalDataConfigs: [
-    { str: '清缓存', func: () => UserUtils.clearAll() },
-    {
-      str: '清缓存+sdk数据',
-      func() {
-        UserUtils.clearAll();
-        qel.EventLemb.emit(WEvent.ClearUserData);
-      },
-    },
+    { str: '清缓存', func: clearAll },
+    { str: '清缓存+sdk数据', func: clearAll },
   ],
   AdConfigs: [
     { str: '免广告', func: () => qel.EventLemb.emit(WEvent.DebugNoVideo, true) },

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { clock, http } from '#engine';
+import { clock, http, storage } from '#engine';
 import { Map2DUtils, qel, TipsUtils } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { type Game, playHall, restart, startHall, until } from '../../../tests/play.ts';
 import { boxBeside, cheat, openCheats } from '../player.ts';
-import { exportSave } from './transfer.ts';
+import { exportSave, importSave } from './transfer.ts';
 
 const [out, into] = ['获取当前数据', '导入数据(手机)'];
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
@@ -71,6 +71,27 @@ test('a part of a save touches only what it holds, and the rest is saved on', as
   expect(game.storage.has('_is_tester_')).toBe(false);
   await restart(game);
   expect([gold(), qel.MainTaskMgr.getCurrMainTaskId(), qel.CarModifyMgr.getAddCarModifyTimes()]).toEqual([700, 13, 1]);
+});
+
+test.for([6, 3])('a save of %i MB does not fit, and the game is saved on', async megabytes => {
+  expectErrors('文本框内有数据');
+  const game = await open();
+  const place = storage.place!;
+  storage.place = {
+    ...place,
+    setItem(key, text) {
+      const others = [...game.storage].filter(([own]) => own !== key);
+      if (others.reduce((sum, [, { length }]) => sum + length, text.length) > 5e6) throw new Error('full');
+      place.setItem(key, text);
+    },
+  };
+  const half = { secret: { info: 'x'.repeat(megabytes * 5e5) } };
+  importSave(JSON.stringify({ ItemBNCtrl: purse, MainTaskMgr: half, RoleCtrl: half }));
+  expect(TipsUtils.showTips).toHaveBeenLastCalledWith('存档太大，手机里放不下');
+  qel.ItemGameMgr.requireAddItem(1, 5);
+  await game.run(0.1);
+  await restart(game);
+  expect([gold(), qel.MainTaskMgr.getCurrMainTaskId()]).toEqual([105, 13]);
 });
 
 test('an empty box fetches the shared save, or says after a few tries that it cannot', async () => {

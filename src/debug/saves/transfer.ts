@@ -30,12 +30,10 @@ export const exportSave = (): string => {
 const take = (save: unknown, success: string): boolean => {
   const records = recordsAmong(Array.isArray(save) ? [] : Object.entries(save ?? {}));
   const isSave = Object.keys(records).length > 0;
-  if (isSave) {
-    qel.UserDataCtrl.setUserDataByGm(records);
-    qel.EventLemb.emit(WEvent.GMRequireImportData);
-  }
-  TipsUtils.showTips(isSave ? success : '这不是存档数据');
-  return isSave;
+  const isTaken = isSave && qel.UserDataCtrl.setUserDataByGm(records);
+  if (isTaken) qel.EventLemb.emit(WEvent.GMRequireImportData);
+  TipsUtils.showTips(isTaken ? success : isSave ? '存档太大，手机里放不下' : '这不是存档数据');
+  return isTaken;
 };
 
 /** Stores the records of an exported text for the next start; without a text, those of the testers' shared save. */

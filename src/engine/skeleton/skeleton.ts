@@ -15,6 +15,7 @@ interface Run {
   plays: number;
   played: number;
   time: number;
+  speed: number;
   fade: number;
   faded: number;
   /** Absent when the skeleton lacks it. */
@@ -93,6 +94,11 @@ export abstract class Skeleton extends Drawn {
     this.#show(run);
   }
 
+  /** Only this animation: the next one runs as the figure does. */
+  reverse(): void {
+    if (this.#run) this.#run.speed *= -1;
+  }
+
   get animations(): string[] {
     return Object.keys(this.#asset?.data.animations ?? {});
   }
@@ -117,7 +123,7 @@ export abstract class Skeleton extends Drawn {
     const motion = this.#pose?.rig.motions.get(name);
     if (this.#pose && !motion) report.error(`${this.#asset!.assetPath} has no animation "${name}"`);
     const from = this.animation;
-    this.#run = { name, plays, played: 0, time: 0, fade, faded: 0, motion, from, isNew: true, isOver: false };
+    this.#run = { name, plays, played: 0, time: 0, fade, faded: 0, motion, from, speed: 1, isNew: true, isOver: false };
     if (!motion) return;
     this.#pose!.begin(keeps);
     this.#show(this.#run);
@@ -134,7 +140,8 @@ export abstract class Skeleton extends Drawn {
 
   lateUpdate(dt: number): void {
     const run = this.#run;
-    if (run && run === this.#counted && !this.isPaused && !run.isOver) this.#advance(run, dt * this.timeScale);
+    if (run && run === this.#counted && !this.isPaused && !run.isOver)
+      this.#advance(run, dt * this.timeScale * run.speed);
   }
 
   #advance(run: Run, dt: number): void {

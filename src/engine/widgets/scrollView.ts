@@ -201,7 +201,7 @@ export class ScrollView extends Component {
       // a content that is smaller than its window has nothing to pull
       end[axis] + (isFree && this.elastic && room[axis] >= 0 ? (wanted[axis] - end[axis]) / 2 : 0);
     this.offset = { x: pulled('x', this.horizontal), y: pulled('y', this.vertical) };
-    const time = clock.now();
+    const time = clock.elapsed();
     // a slow device may have less than two moves in that time
     this.#trail = [
       ...this.#trail.filter((step, i, all) => time - (all[i + 1] ?? step).time < 100),
@@ -219,7 +219,7 @@ export class ScrollView extends Component {
     this.#isDragged = false;
     const first = this.#trail[0];
     const last = this.#trail.at(-1);
-    const time = clock.now();
+    const time = clock.elapsed();
     const seconds = first ? (time - first.time) / 1000 : 0;
     // a finger that rested before it left throws nothing
     const isThrown = last && seconds > 0 && time - last.time < 100;

@@ -1,6 +1,7 @@
-import { assets, clock, Node, placeholder, Sprite, type SpriteFrame } from '#engine';
+import { assets, clock, loop, Node, placeholder, Sprite, type SpriteFrame } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
+import { tryLater } from '../core/tryLater.ts';
 
 type Finish = (error: Error | null, frame: SpriteFrame) => void;
 
@@ -12,21 +13,22 @@ const patience = 5000;
 /** The pictures that levels fetch by address. */
 export class ImageManager {
   static readonly instance = new ImageManager();
-  /** Addresses whose last request failed. */
-  #lost = new Set<string>();
+  /** Addresses that were given up, with the scene that shows placeholders for them. */
+  #lost = new Map<string, Node | null>();
 
   /**
    * Shows the picture on a sprite, or on the node's own, which takes its size. One that stays missing is replaced by a
-   * placeholder, so that a level can start; the callback gets it together with the error. The next request tries again.
+   * placeholder, so that a level can start; the callback gets it together with the error. The picture takes its place as
+   * soon as it can be had.
    */
   setNetWorkTexture2D(url: string, target?: Node | Sprite | null, cb?: Finish | null): void {
     if (!url) return;
     const sprite = target instanceof Node ? target.getComponent(Sprite) : target;
     const finish: Finish = (error, frame) => {
+      if (!error) this.#replace(url, frame);
       if (sprite?.isValid) ImageManager.show(sprite, frame);
       cb?.(error, frame);
     };
-    this.#lost.delete(url);
     const held = assets.picture(url);
     if (held) finish(null, held);
     else if (qel.Platform.mayRequestsHang()) this.#loadWatched(url, 0, finish);
@@ -60,8 +62,30 @@ export class ImageManager {
   }
   #giveUp(url: string, error: Error | null, finish: Finish): void {
     Log.error('因图片请求连续多次失败，不再继续:', error);
-    this.#lost.add(url);
+    if (!this.#isLost(url)) {
+      this.#lost.set(url, loop.scene);
+      this.#askAgain(url);
+    }
     finish(error, placeholder(url));
+  }
+
+  /** In the running scene; the next one begins with tries of its own. */
+  #isLost(url: string): boolean {
+    return this.#lost.get(url) === loop.scene;
+  }
+  #askAgain(url: string, tries = maxTries): void {
+    tryLater(tries, next => {
+      if (!this.#isLost(url)) this.#lost.delete(url);
+      else assets.loadPicture(url, (_, frame) => (frame ? this.#replace(url, frame) : this.#askAgain(url, next)));
+    });
+  }
+  #replace(url: string, frame: SpriteFrame): void {
+    if (!this.#isLost(url)) return;
+    this.#lost.delete(url);
+    loop.scene?.walk(node => {
+      const sprite = node.getComponent(Sprite);
+      if (sprite?.frame?.assetPath === url) ImageManager.show(sprite, frame);
+    });
   }
 
   newNetWorkSpriteFrame(url: string): SpriteFrame | null {
@@ -69,13 +93,13 @@ export class ImageManager {
     return frame && { ...frame };
   }
   getNetWorkTexture2D(url: string): SpriteFrame | null {
-    return assets.picture(url) ?? (this.#lost.has(url) ? placeholder(url) : null);
+    return assets.picture(url) ?? (this.#isLost(url) ? placeholder(url) : null);
   }
 
   static show(sprite: Sprite, frame: SpriteFrame): void {
     sprite.frame = frame;
     // a placeholder fills the room that the picture would have had
-    const isStandIn = ImageManager.instance.#lost.has(frame.assetPath) && sprite.fit === 'node';
+    const isStandIn = ImageManager.instance.#isLost(frame.assetPath) && sprite.fit === 'node';
     if (!isStandIn) sprite.node.setSize(frame.width, frame.height);
   }
 }

@@ -24,12 +24,12 @@ export const LoaderUtils = {
     type: K,
     cb: RemoteDone<K>,
     tries = 3,
-    deadline = clock.now() + limit,
+    deadline = clock.elapsed() + limit,
   ): void {
     const held = (type === 'frame' ? assets.picture(url) : texts.get(url)) as RemoteTypes[K] | undefined;
     if (held) return cb(null, held);
     if (tries <= 0) return cb(new Error(`超出请求次数:${url}`), null);
-    if (clock.now() - deadline > limit) return cb(new Error(`超出请求时间:${url}`), null);
+    if (clock.elapsed() - deadline > limit) return cb(new Error(`超出请求时间:${url}`), null);
     const done: RemoteDone<any> = (_, asset) =>
       asset ? cb(null, asset) : LoaderUtils.loadRemote(url, type, cb, tries - 1, deadline);
     if (type === 'frame') assets.loadPicture(url, done);

@@ -47,21 +47,19 @@ test('a node shows the icon that it was told last, whichever comes first', async
   expect(node.active).toBe(false);
 });
 
-test('a picture that stays missing is tried three times, then replaced until the next request brings it', async () => {
+test('a picture that stays missing is replaced after three tries, and takes its place when it comes', async () => {
   expectErrors('res/nowhere/lost.png');
-  const [node, cb, load] = [picture(), vi.fn(), vi.spyOn(assets, 'loadPicture')];
+  const [node, load] = [picture(), vi.spyOn(assets, 'loadPicture')];
+  const cb = vi.fn(() => load.mock.calls.length);
   ImageManager.instance.setNetWorkTexture2D(missing, node, cb);
   await game.run(1);
-  expect(load).toHaveBeenCalledTimes(3);
   expect(cb).toHaveBeenCalledExactlyOnceWith(expect.any(Error), expect.objectContaining({ assetPath: missing }));
+  expect(cb).toHaveReturnedWith(3);
   expect(node.width).toBeGreaterThan(0);
 
   vi.spyOn(measure, 'picture').mockResolvedValueOnce({ width: 30, height: 40 });
-  ImageManager.instance.setNetWorkTexture2D(missing, node, cb);
-  await game.run(0.2);
-  expect(cb).toHaveBeenLastCalledWith(null, expect.objectContaining({ width: 30 }));
-  expect(node.width).toBe(30);
-  load.mockRestore();
+  await game.run(1.1);
+  expect([node.width, cb.mock.calls.length]).toEqual([30, 1]);
 });
 
 test('a level is ready when its pictures are, also when one of them is lost', async () => {

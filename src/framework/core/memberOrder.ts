@@ -22,7 +22,7 @@ export const memberOrder = [
   'Home3Mgr', 'NPCCollectMgr', 'TaskRewardMgr', 'MiniTaskFactory', 'MainTaskNextTaskMgr', 'MainTaskDescTaskIdMgr',
   'MainTaskMgr', 'MainTaskDescMgr', 'MiniGameConfigMgr', 'MiniGameMgr', 'LevelCountdownMgr', 'LevelGameMgr',
   'LevelResultMgr', 'LevelTipsMgr', 'LevelTmpDataMgr', 'LevelStateMgr', 'SceneMgr', 'HallViewMgr', 'CarModifyMgr',
-  'BrickMgr', 'UIDViewLemb', 'UIDCtrl', 'RewardMgr', 'StoryTalkMgr', 'StoryLineMgr', 'DoorLimitMgr',
+  'BrickMgr', 'UIDViewLemb', 'UIDCtrl', 'RewardMgr', 'PrizeMgr', 'StoryTalkMgr', 'StoryLineMgr', 'DoorLimitMgr',
   'CacheCounterMgr', 'IncidentMgr', 'IncidentEffectMgr', 'RubbishMgr', 'HuntingMgr', 'FishMgr', 'UnderWaterMgr',
   'StreetStallMgr', 'StreetStallDataMgr', 'CompanySecIncomeMgr', 'BuyCompanyMgr', 'MarketMgr', 'OfficeMgr',
   'FeedBackLemb', 'FeedBackBevoLemb', 'ComposeNumberMgr', 'ComposeNumberSingleton', 'OldStuffMgr',

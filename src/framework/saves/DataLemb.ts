@@ -1,4 +1,4 @@
-import { storage } from '#engine';
+import { clock, storage } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
@@ -37,6 +37,7 @@ export class DataLemb extends EventSingleton {
   init(key: string): this {
     if (!this.m_rootKeyStr) {
       this.eventOn(WEvent.ClearCache, this.handlerClearCache);
+      this.eventOn(WEvent.ClearUserData, this.__clearUserData);
       // now ids can be looked up
       this.eventOn(WEvent.LoadLocalConfigFinish, () => this.#checked.clear());
     }
@@ -98,6 +99,18 @@ export class DataLemb extends EventSingleton {
     if (this.m_rootKeyStr && this.m_Data) this.#write(save, force);
   }
 
+  /**
+   * When something began, as the record holds it. A beginning that lies in the future, since the device's clock ran
+   * ahead then, counts as now.
+   */
+  protected begun<K extends string>(times: Record<K, number>, name: K, now = clock.now()): number {
+    if (times[name] > now) {
+      times[name] = now;
+      this.saveData();
+    }
+    return times[name];
+  }
+
   /** For members that older records lack. */
   fixValue<T, K extends keyof T>(object: T, member: K, defaultVal: T[K]): void {
     object[member] ??= defaultVal;
@@ -122,7 +135,7 @@ export class DataLemb extends EventSingleton {
     this.__clearUserData();
   }
 
-  /** The record is blanked, and what the manager still saves is refused. */
+  /** The record is blanked. The manager runs on with what it had, and saves nothing more until the next start. */
   __clearUserData(): void {
     this.#isCleared = true;
     if (!this.m_rootKeyStr || !this.m_Data) return;
@@ -138,7 +151,7 @@ export class DataLemb extends EventSingleton {
   }
 
   #write(save = true, force = false): void {
-    if (qel.UserDataCtrl?.isImported(this.m_rootKeyStr!)) return;
+    if (this.#isCleared || qel.UserDataCtrl?.isImported(this.m_rootKeyStr!)) return;
     const record = this.m_Data!;
     storage.set(this.m_rootKeyStr!, () => JSON.stringify(record));
     qel.UserDataCtrl?.saveUserData(this.m_rootKeyStr!, record, save, force);

@@ -1,42 +1,45 @@
-import { loop, scenes, storage } from '#engine';
+import { clock, loop, scenes, storage } from '#engine';
+import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { SceneEvent } from '../scenes/SceneConst.ts';
-import { TimeUtils } from '../time/TimeUtils.ts';
 import { TipsUtils } from '../ui/TipsUtils.ts';
-import type { SaveRecord } from './DataLemb.ts';
+import { isSaveRecord, type SaveRecord } from './DataLemb.ts';
+import { mapOf, maybe, mended, where } from './shape.ts';
 
 type Records = Record<string, SaveRecord>;
 
-/** Seconds between two passes over the whole save. */
-const passGap = 60;
+/** Milliseconds between two passes over the whole save. */
+const passGap = 60_000;
 
 /** The save in memory: the very records that the managers write, under their keys. It is never uploaded. */
 export class UserDataCtrl extends Singleton {
   #records: Records = {};
   #imported = new Set<string>();
-  #lastPass = TimeUtils.getTimeSec();
+  #lastPass = clock.elapsed();
 
   onMade(): void {
     const warn = () => TipsUtils.showTips('进度没能存进手机\n请清理空间，或退出无痕浏览', 5);
-    loop.events.on('storage-full', () => {
+    const tell = () => {
       // a toast would go with the launch picture
       if (scenes.current === 'MainScene') qel.EventLemb.once(SceneEvent.SceneLoad, warn);
       else warn();
-    });
+    };
+    loop.events.on('storage-full', tell);
+    if (storage.isRefused) tell();
   }
 
   saveUserData(key: string, record: SaveRecord, save = true, force = false): void {
     if (!key) return;
     this.#records[key] = record;
-    const now = TimeUtils.getTimeSec();
+    const now = clock.elapsed();
     if (!force && now - this.#lastPass < passGap) return;
     this.#lastPass = now;
     if (save) this.requireSaveAllData();
   }
-  /** Drops the lists of changed fields, which only grow. A copy from elsewhere may have empty places. */
+  /** Drops the lists of changed fields, which only grow. */
   requireSaveAllData(): void {
-    for (const record of Object.values(this.#records)) if (record) record.original = null;
+    for (const record of Object.values(this.#records)) record.original = null;
   }
   /** Where there is no service, the player is told. */
   requireSaveAllDataForSetting(): void {
@@ -45,18 +48,26 @@ export class UserDataCtrl extends Singleton {
   }
 
   /** The copy that the publisher's service keeps takes the place of everything here. */
-  setUserData(asset: { ext?: Records | null } | null | undefined): void {
-    this.#records = asset?.ext ?? {};
+  setUserData(asset: unknown): void {
+    const copy = { ext: maybe(mapOf(where<SaveRecord>(isSaveRecord))) };
+    const tell = () => Log.warn("The service's copy of the save held what is no record");
+    this.#records = mended(asset ?? {}, copy, tell).ext ?? {};
     this.#imported.clear();
-    this.#lastPass = TimeUtils.getTimeSec();
+    this.#lastPass = clock.elapsed();
   }
-  /** A tester's records are stored for the next start. Their managers run on with what they had, and save no more. */
-  setUserDataByGm(records: Records): void {
-    for (const [key, record] of Object.entries(records)) {
+  /**
+   * A tester's records are stored for the next start. Their managers run on with what they had, and save no more.
+   * False when the device has no room for them: then nothing has changed.
+   */
+  setUserDataByGm(records: Records): boolean {
+    const entries = Object.entries(records);
+    if (!storage.setAll(Object.fromEntries(entries.map(([key, record]) => [key, JSON.stringify(record)]))))
+      return false;
+    for (const [key, record] of entries) {
       this.#records[key] = record;
       this.#imported.add(key);
-      storage.set(key, JSON.stringify(record));
     }
+    return true;
   }
   isImported(key: string): boolean {
     return this.#imported.has(key);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { loop, storage } from '#engine';
 import { expectErrors, judgeLog, logged } from '../../../tests/log.ts';
-import { type Game, play, playHall, startHall, until } from '../../../tests/play.ts';
+import { type Game, play, playHall, restart, startHall, until } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
 import { qel, ViewInfo } from '../index.ts';
 
@@ -95,10 +95,9 @@ test('a manager that throws while it is made does not stop the others', async ()
 });
 
 test.for(['ItemBNCtrl', 'BuyCompanyMgr'])(
-  'a purchase is saved whole or not at all, when %s does not fit',
+  'a purchase is saved whole, though the device refused %s until the page closed',
   async key => {
     const game = await playHall({ task: 13, items: { 1: 500_000 } });
-    const before = new Map(game.storage);
     const place = storage.place!;
     expectErrors('could not be saved');
     storage.place = {
@@ -110,18 +109,13 @@ test.for(['ItemBNCtrl', 'BuyCompanyMgr'])(
     };
     qel.BuyCompanyMgr.requireBuyCompany('UnderWaterView');
     await game.run(2);
-    expect(game.storage).toEqual(before);
-
-    storage.place = place;
-    await game.run(2);
-    const later = await startHall(Object.fromEntries(game.storage));
+    const later = await restart(game);
     expect([qel.BuyCompanyMgr.hadBuyCompany('UnderWaterView'), later.text('labMoney')]).toEqual([true, '0']);
   },
 );
 
 test('storage that throws when it is read stops no frame', async () => {
   await playHall();
-  storage.claim();
   const { getItem } = storage.place!;
   storage.place!.getItem = () => {
     throw new Error('forbidden');

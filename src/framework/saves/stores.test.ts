@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { storage } from '#engine';
 import { expectErrors } from '../../../tests/log.ts';
 import { play, playHall } from '../../../tests/play.ts';
@@ -42,15 +42,19 @@ test('the small stores answer on day one and remember', async () => {
   expect(later.qel.CountingLemb.getCountingByName('x')).toBe(4);
 });
 
-test('a player whose device keeps nothing is told, and plays on', async () => {
+test.for([
+  ['keeps nothing', {}],
+  ['still refuses what the last run wrote', { changes: '[["a","b"]]' }],
+] as const)('a player whose device %s is told, and plays on', async ([, texts]) => {
   expectErrors('could not be saved');
-  const game = await play();
-  storage.place = {
-    ...storage.place!,
-    setItem() {
+  const { claim } = storage;
+  vi.spyOn(storage, 'claim').mockImplementationOnce(() => {
+    storage.place!.setItem = () => {
       throw new Error('full');
-    },
-  };
+    };
+    claim.call(storage);
+  });
+  const game = await play({ storage: texts });
   await game.run(4.5);
   expect(game.text('Toast')).toContain('进度没能存进手机');
 });
@@ -65,4 +69,19 @@ test('tips that were opened in an earlier run are closed again, those of this ru
   ]);
   GameConfig.setObjectItem('tips', { first: true });
   expect(GameConfig._getTipsOpenStateObject('tips')).toEqual({ first: true });
+});
+
+test.each([
+  ['no record', 'odd'],
+  ['without records', { ext: 'odd' }],
+  ['with things among its records', { ext: { a: 7, b: null, c: 'odd' } }],
+])("the service's copy of a save may be %s: the game saves on", async (_, asset) => {
+  const game = await playHall();
+  const { CountingLemb, UserDataCtrl } = game.qel;
+  UserDataCtrl.setUserData(asset);
+  await game.run(61);
+  CountingLemb.addCountingByName('x');
+  await game.run(0.1);
+  expect(Object.keys(UserDataCtrl.getUserData())).toContain('CountingLemb');
+  expect(JSON.parse(game.storage.get('CountingLemb')!).secret.Counting).toEqual({ x: 1 });
 });

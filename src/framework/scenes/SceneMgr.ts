@@ -2,11 +2,13 @@ import { scenes } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
-import { tryLater } from '../core/tryLater.ts';
+import { keepTrying } from '../ui/keepTrying.ts';
 import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
 
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
 export class SceneMgr extends Singleton {
+  #asked = 0;
+
   loadHallScene(done?: () => void): void {
     this.loadSceneWithBundle('LoadingScene', 'Main2Scene', done);
   }
@@ -28,12 +30,16 @@ export class SceneMgr extends Singleton {
     qel.BundleLemb.loadBundle(bundle, () => scenes.preload(scene, () => done?.()));
   }
 
-  /** A scene whose files don't come is asked for again. */
-  loadScene(scene: string, done?: () => void, tries = 0): void {
-    scenes.preload(scene, error => {
-      if (!error) scenes.load(scene, () => this.#begin(done));
-      else if (scenes.has(scene)) tryLater(tries, next => this.loadScene(scene, done, next));
-    });
+  /** A scene whose files don't come is asked for again, until another is asked for. */
+  loadScene(scene: string, done?: () => void): void {
+    const asked = ++this.#asked;
+    const load = (tries = 0): void =>
+      scenes.preload(scene, error => {
+        if (asked !== this.#asked) return;
+        if (!error) scenes.load(scene, () => this.#begin(done));
+        else if (scenes.has(scene)) keepTrying(tries, load);
+      });
+    load();
   }
   #begin(done?: () => void): void {
     qel.PopupQueueLemb.clearUIData();

@@ -15,7 +15,7 @@ export interface GameConfigEntry<Value = any> {
 const testerKey = '_is_tester_';
 
 const channel = (): ChnVer => {
-  if (!DaskUtils.isDaRenWeb()) return DaskUtils.hostChannel ?? ChnVerList[DefaultChnVerKey];
+  if (!DaskUtils.isDaRenWeb()) return qel.Platform.getChannel() ?? ChnVerList[DefaultChnVerKey];
   const page = globalThis as { 'web-mobile-build-type'?: string };
   return page['web-mobile-build-type'] === 'dylive' ? ChnVerList.webKol2 : ChnVerList.webKol;
 };
@@ -24,12 +24,10 @@ const channel = (): ChnVer => {
 export const DaskUtils = {
   /** The debug panel's; nothing reads it. */
   openUIScreenshot: false,
-  /** Set by each edition that is no web page. */
-  hostChannel: undefined as ChnVer | undefined,
 
   isTester: (): boolean => UserUtils.getBool(testerKey, false),
   setTester: (flag: boolean): void => UserUtils.setBool(testerKey, flag),
-  isDaRenWeb: (): boolean => !DaskUtils.hostChannel && !DaskUtils.isTester(),
+  isDaRenWeb: (): boolean => !qel.Platform.getChannel() && !DaskUtils.isTester(),
 
   getChn: (): string => channel().chn,
   getVersion: (): string => channel().version,

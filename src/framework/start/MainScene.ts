@@ -11,6 +11,11 @@ const editionMarks: Record<string, string[]> = {
   ks_pesk: ['logo_tavik'],
 };
 
+/** What the launch needs of its bundle. */
+interface Framework extends Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
+  missingOnPage(): string | undefined;
+}
+
 /** The launch picture. It stands alone until the framework's bundle has come, makes the registry and leads on. */
 export class MainScene extends Component {
   #isLoaded = false;
@@ -29,8 +34,8 @@ export class MainScene extends Component {
     this.adapt();
   }
 
-  get #framework(): Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
-    return assets.bundle('FrameWorkMain')!.exports as unknown as typeof framework;
+  get #framework(): Framework {
+    return assets.bundle('FrameWorkMain')!.exports as unknown as Framework;
   }
 
   #showEdition(): void {
@@ -67,7 +72,9 @@ export class MainScene extends Component {
   /** The later of picture and bundles goes on. */
   checkIntoLoadingScene(): void {
     if (!this.#isLoaded || !this.#isShown) return;
-    const { Dask, PlotID, qel } = this.#framework;
+    const { Dask, missingOnPage, PlotID, qel } = this.#framework;
+    const missing = missingOnPage();
+    if (missing) return this.#refuse(missing);
     Dask.getInstance();
     qel.RecorderLemb.dotRecordLoadingTimeStart();
     qel.LoadingMgr.loadConfig();
@@ -79,6 +86,12 @@ export class MainScene extends Component {
       if (qel.StoryPlotDataMgr.isFinishPlot(PlotID.P1)) this.gotoHall();
       else this.loadStoryPlot();
     });
+  }
+
+  /** For whoever builds the edition's page. */
+  #refuse(missing: string): void {
+    this.node.find('sprLoad')!.active = false;
+    this.node.find('labHint')!.getComponent(Label)!.text = `这个页面缺少 ${missing}\n进不了小镇`;
   }
 
   /** The edition's own logo, and the line of its registration. */

@@ -1,6 +1,6 @@
 import { TimeUtils } from './TimeUtils.ts';
 
-/** A cool-down by the device's clock. */
+/** A cool-down that begins when it is told to. */
 export class CoolDownTool {
   #seconds = 0;
   #end = 0;
@@ -9,9 +9,9 @@ export class CoolDownTool {
     this.#seconds = seconds;
   }
   beginCoolDown(): void {
-    this.#end = TimeUtils.getTimeSec() + this.#seconds;
+    this.#end = TimeUtils.getTotalTimeSec() + this.#seconds;
   }
   isCoolDown(): boolean {
-    return this.#end > 0 && TimeUtils.getTimeSec() <= this.#end;
+    return this.#end > 0 && TimeUtils.getTotalTimeSec() <= this.#end;
   }
 }

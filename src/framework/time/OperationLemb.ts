@@ -1,6 +1,6 @@
 import { EventSingleton } from '../core/EventSingleton.ts';
-import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { TimeUtils } from './TimeUtils.ts';
 
 /** How long the player has not touched anything. */
 export class OperationLemb extends EventSingleton {
@@ -11,9 +11,9 @@ export class OperationLemb extends EventSingleton {
     this.eventOn(WEvent.UserClick, this.#mark);
   }
   getNoOperationTimeSec(): number {
-    return qel.TimeLemb.getTimeSec() - this.#last;
+    return TimeUtils.getTotalTimeSec() - this.#last;
   }
   #mark(): void {
-    this.#last = qel.TimeLemb.getTimeSec();
+    this.#last = TimeUtils.getTotalTimeSec();
   }
 }

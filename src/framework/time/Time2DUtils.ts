@@ -57,11 +57,11 @@ export const Time2DUtils = {
 
   timeTb: {} as Record<string, number>,
   TimeBegin(name: string): void {
-    Time2DUtils.timeTb[name] = clock.now();
+    Time2DUtils.timeTb[name] = clock.elapsed();
   },
   /** Warns of what took longer than half a frame. */
   TimeEnd(name: string): void {
-    const seconds = (clock.now() - Time2DUtils.timeTb[name]) / 1000;
+    const seconds = (clock.elapsed() - Time2DUtils.timeTb[name]) / 1000;
     if (Number.isNaN(seconds)) Log.warn('Time2DUtils TimeEnd without TimeBegin', name);
     else if (seconds > 0.008) Log.warn('name = ', name, ',time = ', seconds);
   },

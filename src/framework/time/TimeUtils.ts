@@ -7,10 +7,9 @@ export interface DayInfo {
 }
 
 const DAY = 86_400_000;
-const started = clock.now();
 
 const getTime = (): number => clock.now();
-const getTotalTimeMill = (): number => clock.now() - started;
+const getTotalTimeMill = (): number => clock.elapsed();
 const getDayInfo = (date: Date): DayInfo => ({
   year: date.getFullYear(),
   month: date.getMonth() + 1,
@@ -24,7 +23,7 @@ export const TimeUtils = {
   getTime,
   getTimeMill: getTime,
   getTimeSec: (): number => clock.now() / 1000,
-  /** Since the game started. */
+  /** Since the game started; whatever is done to the date, it only goes forward. */
   getTotalTimeMill,
   getTotalTimeSec: (): number => getTotalTimeMill() / 1000,
   getTotalTime: (): number => Math.floor(getTotalTimeMill() / 1000),

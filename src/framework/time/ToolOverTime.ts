@@ -12,7 +12,7 @@ export class ToolOverTime {
     return this;
   }
   resetTime(): void {
-    this.#deadline = TimeUtils.getTimeSec() + this.#limit;
+    this.#deadline = TimeUtils.getTotalTimeSec() + this.#limit;
   }
   isOverTime(): boolean {
     if (this.#deadline === null) {
@@ -29,6 +29,6 @@ export class ToolOverTime {
   }
   /** Below 0 while time remains. */
   getRemainTime(): number {
-    return TimeUtils.getTimeSec() - (this.#deadline ?? 0);
+    return TimeUtils.getTotalTimeSec() - (this.#deadline ?? 0);
   }
 }

@@ -11,7 +11,7 @@ export class WriteLevel_OverTimeRecorder {
   /** False for the first mark. */
   mark(): boolean {
     const last = this.#last;
-    this.#last = TimeUtils.getTimeSec();
+    this.#last = TimeUtils.getTotalTimeSec();
     return last !== null && this.#last - last > this.#seconds;
   }
   clear(): void {

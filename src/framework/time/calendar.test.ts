@@ -1,10 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { playHall } from '../../../tests/play.ts';
-import { run } from '../../../tests/player.ts';
+import { press, run } from '../../../tests/player.ts';
 import { qel } from '../core/qel.ts';
 import { CycConst, CycMgr } from './CycMgr.ts';
 import { OfflineCounterMgr } from './OfflineCounterMgr.ts';
+
+test("the device's clock is set back: every button lives on", async () => {
+  const game = await playHall({ task: 13 });
+  clock.setDate(clock.now() - 3_600_000);
+  await press('btnBag', 'BagView/btnClose', 'btnSetting');
+  expect(['BagView', 'SettingView'].map(game.isShown)).toEqual([false, true]);
+});
 
 test('a cycle fires at its time of each day, until it is removed', async () => {
   await playHall();

@@ -1,4 +1,4 @@
-import { animate, copy, forever, type Node, type Point, stopAnimations, type TouchEvent } from '#engine';
+import { animate, clock, copy, forever, type Node, type Point, stopAnimations, type TouchEvent } from '#engine';
 import type { Collider } from '#engine/physics';
 import { clickSound } from '../audio/clickSound.ts';
 import { Log } from '../core/Log.ts';
@@ -70,7 +70,7 @@ export const TouchUtils = {
     let [count, first, isDone] = [0, 0, false];
     click(node, isClick => {
       if (!isClick || isDone) return;
-      const now = TimeUtils.getTime();
+      const now = clock.elapsed();
       if (!count) first = now;
       count++;
       onEach?.(count, first, now);
@@ -99,7 +99,7 @@ export const TouchUtils = {
   endTouchLimitTime(node: MaybeNode, intervalSec: number, cb: TouchCallback): void {
     let next = 0;
     endTouch(node, event => {
-      const now = TimeUtils.getTimeSec();
+      const now = TimeUtils.getTotalTimeSec();
       if (now < next) return Log.log('TouchUtils 时间未到,还差:', next - now, ' 秒');
       next = now + intervalSec;
       cb(event);

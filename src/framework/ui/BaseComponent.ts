@@ -86,9 +86,9 @@ export class BaseComponent extends Component {
     interval?: number,
     playSound = true,
   ): void {
-    let last = clock.now();
+    let last = clock.elapsed();
     bindTap(button, event => {
-      const now = clock.now();
+      const now = clock.elapsed();
       if (now - last <= (interval || 0.1) * 1000) return;
       last = now;
       if (playSound) clickSound();

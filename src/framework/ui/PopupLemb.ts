@@ -1,12 +1,12 @@
-import { type AssetTypes, type Done, guarded, make, type Node, report } from '#engine';
+import { type AssetTypes, assets, type Done, guarded, make, type Node, report } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
-import { tryLater } from '../core/tryLater.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
+import { keepTrying, manyTries } from './keepTrying.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
@@ -14,8 +14,12 @@ import { type ArgsOf, type UIData, ViewInfo, ViewzIndex, zIndexOf } from './View
 
 export interface ShowOptions {
   sttg?: ViewDisplaySttgRightNow;
+  /** Called when all its files have come, right before it is placed. */
+  readyCb?: () => void;
   /** Called once the view's node exists. */
   loadFinishCb?: () => void;
+  /** Nothing goes on without it: it is never given up. */
+  isNeeded?: boolean;
 }
 
 /** A screen that needs arguments can't be opened without them. */
@@ -26,7 +30,6 @@ export type Opening<Row extends UIData> =
 
 type Prefab = AssetTypes['prefab'];
 
-const prefabTries = 10;
 /** They may stand open while the hall's queue goes on. */
 const ignored: UIData[] = [ViewInfo.MainTaskView, ViewInfo.UIDView, ViewInfo.TipsBlueView];
 
@@ -47,12 +50,11 @@ export class PopupLemb extends Singleton {
     if (this.isViewShowing(row)) return Log.warn('界面已经显示:', name);
     this.#showing.set(name, row);
     const sttg = extData?.sttg ?? row.sttg ?? new ViewDisplaySttgBackOut();
-    const layers = this.#layers;
     qel.SBMgr.addBlock(path);
     try {
-      this.loadAllRely(row, true, () => {
-        qel.SBMgr.removeBlock(path);
-        this.#load(row, layers, prefab => this.#place(make(prefab.data), row, args, sttg, extData));
+      this.#load(row, this.#layers, !!extData?.isNeeded, prefab => {
+        extData?.readyCb?.();
+        this.#place(make(prefab.data), row, args, sttg, extData);
       });
     } catch (error) {
       Log.error('PopupLemb 捕获到异常 ', error);
@@ -72,34 +74,35 @@ export class PopupLemb extends Singleton {
     this.show<UIData>((ViewInfo as Record<string, UIData>)[name], args);
   }
 
-  /** Input stays blocked through all tries, until the view is there or given up. */
-  #load(row: UIData, layers: unknown, done: (prefab: Prefab) => void, tries = 0): void {
-    const reason = `${row.path}-_showUIReal`;
-    if (!tries) qel.SBMgr.addBlock(reason);
+  /** Input stays blocked until the view is there, or the player is told that it doesn't come. */
+  #load(row: UIData, layers: unknown, isNeeded: boolean, done: (prefab: Prefab) => void, tries = 0): void {
     this.#loadPrefab(row, (error, prefab) => {
       // when the scene changed since the view was asked for, the request went with it
       const isWanted = this.#layers === layers;
-      if (isWanted && error) {
-        Log.error('PopupLemb uiData = ', JSON.stringify(row));
-        Log.error('PopupLemb error = ', error);
-        if (tries < prefabTries - 1) return tryLater(tries, next => this.#load(row, layers, done, next));
-      }
-      qel.SBMgr.removeBlock(reason);
+      const isLast = tries === manyTries - 1;
+      if (!error || !isWanted || isLast) qel.SBMgr.removeBlock(row.path);
       if (!isWanted) return;
       if (prefab) return done(prefab);
-      if (error) Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
-      else Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
+      if (error) {
+        Log.error('PopupLemb uiData = ', JSON.stringify(row));
+        Log.error('PopupLemb error = ', error);
+        if (!isLast || isNeeded) return keepTrying(tries, next => this.#load(row, layers, isNeeded, done, next));
+        Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+        TipsUtils.showTipsFromTipsConfig('ErrorTips');
+      } else Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
       // the player may ask again, and what waits for its end goes on
       this.#showing.delete(row.name);
       qel.PopupQueueLemb.next(row);
     });
   }
-  /** Without an error and a prefab when the game doesn't have it: then no other try would bring it. */
-  #loadPrefab({ bundleName, path }: UIData, done: Done<Prefab>): void {
-    qel.BundleLemb.loadBundle(bundleName, (_, bundle) => {
-      if (bundle.has(path, 'prefab')) qel.BundleLemb.loadBundleInnerRes(bundle, path, 'prefab', done);
-      else done(null, null);
-    });
+  /** With its bundles. Without an error and a prefab when the game doesn't have it: then no other try would bring it. */
+  #loadPrefab(row: UIData, done: Done<Prefab>): void {
+    const { bundleName, path, relyBundleList = [] } = row;
+    const missing = [...relyBundleList, bundleName].find(name => !assets.bundle(name));
+    const bundle = assets.bundle(bundleName);
+    if (missing) assets.loadBundle(missing, error => (error ? done(error, null) : this.#loadPrefab(row, done)));
+    else if (bundle?.has(path, 'prefab')) qel.BundleLemb.loadBundleInnerRes(bundle, path, 'prefab', done);
+    else done(null, null);
   }
 
   #place(root: Node, row: UIData, args: unknown, sttg: ViewDisplaySttgRightNow, extData?: ShowOptions): void {

@@ -1,6 +1,6 @@
 import { assets } from '#engine';
 import { BasePopup, qel, type UIData, ViewInfo, WEvent } from '#framework';
-import { editionHooks } from '#host';
+import { edition } from '#host';
 
 const { HallHouseView, HallOutsideView, HallRichView } = ViewInfo;
 
@@ -14,7 +14,7 @@ export class HallTopUIView extends BasePopup {
     this.#showWays(HallHouseView);
     // so that the first way out is short
     assets.afterLoads(() => qel.PopupLemb.preloadView(HallOutsideView));
-    editionHooks.onHallStart();
+    edition.onHallStart?.();
   }
 
   #showWays(place: UIData): void {

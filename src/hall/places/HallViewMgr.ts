@@ -18,9 +18,16 @@ export class HallViewMgr extends Singleton {
     this.#go(HallRichView);
   }
 
+  /** The player stays where he is until the other place has come. */
   #go(goal: UIData): void {
-    for (const place of [HallHouseView, HallOutsideView, HallRichView])
-      if (place === goal) qel.PopupLemb.showView(place);
-      else if (qel.PopupLemb.isViewShowing(place)) qel.PopupLemb.closeView(place);
+    const places: UIData[] = [HallHouseView, HallOutsideView, HallRichView];
+    const close = (its: UIData[]) => {
+      for (const place of its) if (qel.PopupLemb.isViewShowing(place)) qel.PopupLemb.closeView(place);
+    };
+    const at = places.indexOf(goal);
+    qel.PopupLemb.showView(goal, null, {
+      readyCb: () => close(places.slice(0, at)),
+      loadFinishCb: () => close(places.slice(at + 1)),
+    });
   }
 }

@@ -1,4 +1,4 @@
-import { loop, type Node, scenes } from '#engine';
+import { clock, loop, type Node, scenes } from '#engine';
 import {
   BasePopup,
   Dask,
@@ -79,9 +79,10 @@ export class SettingView extends BasePopup {
   }
   #wear(name: string): void {
     qel.HeadIconMgr.setCurrUsingIconWithName(name);
-    this.scheduleOnce(() => {
-      this.emit('ChangeHeadIcon');
-      this.#showHeads();
+    // the video may have outlasted this screen
+    clock.after(0, () => {
+      qel.EventLemb.emit('ChangeHeadIcon');
+      if (this.isValid) this.#showHeads();
     });
   }
 }

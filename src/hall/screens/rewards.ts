@@ -103,8 +103,10 @@ export class AcceptPropWithDoubleView extends RewardPopup<[list: Entry[], type: 
     this.onClick(this.dd.btnDouble, () => watchVideo(type, () => this.#accept(2)));
   }
 
+  /** When a popup went without paying, its prizes are paid without it. */
   #accept(times: number): void {
-    if (!this.pay(times)) return;
+    if (!this.isValid || !this.pay(times)) return;
+    qel.PrizeMgr.markPaid(this.args[0]);
     this.#close();
     TipsHelper.showTipsBlueItemIntoBag();
   }

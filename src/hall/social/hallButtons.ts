@@ -1,7 +1,7 @@
 // What the host adds to the hall's top strip; each stands on its button.
 import { loop } from '#engine';
 import { BaseComponent, Log, qel, TipsUtils, type UIData, ViewInfo, WEvent } from '#framework';
-import { PlatformUtils, runtime, UniqueAPITTUtils } from '#host';
+import { edition, PlatformUtils, runtime } from '#host';
 
 const { HallHouseView, HallOutsideView, HallRichView } = ViewInfo;
 
@@ -80,7 +80,7 @@ export class HallBtnAddDestop extends BaseComponent {
     if (PlatformUtils.isTT()) this.onClick(this, this.#add);
   }
   #add(): void {
-    UniqueAPITTUtils.addShortcut(error => {
+    edition.uniqueApi?.addShortcut(error => {
       TipsUtils.showTips(error ? '添加桌面失败' : '添加桌面成功');
       if (!error) this.emit(WEvent.AddDesktopSuccess);
     });

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
-import { clock } from '#engine';
+import { clock, scenes } from '#engine';
 import { qel, ViewInfo } from '#framework';
 import type { Level } from '#levels/base/Level.ts';
 import { MiniGameConst } from '#levels/entry/MiniGameConst.ts';
-import type { Fields } from '#sdk';
 import { playEdition } from '../../../tests/hosts/edition.ts';
-import { fakeHost } from '../../../tests/hosts/fakeHost.ts';
+import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { startService } from '../../../tests/hosts/service.ts';
 import { currentLevel, enterLevel } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
@@ -17,9 +16,10 @@ import type { EditionName } from '../../host/editions/list.ts';
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
 const point = { task: 3, items: { 1: 0 } };
 
-const launch = async (name: EditionName, answers: Fields = {}) => {
+const launch = async (name: EditionName, answers: Fields = {}, app: Fields = {}) => {
   const service = await startService();
   const fake = fakeHost({ service: service.url });
+  Object.assign(fake.host, app);
   Object.assign(fake.answers, { checkScene: { isExist: true }, ...answers });
   const game = await playEdition(name, { fake, page: { [name.slice(0, 2)]: fake.host }, point });
   await game.reachHall();
@@ -68,6 +68,30 @@ test('on TT a level records itself and takes no picture', async () => {
   await enterLevel('LevelBare');
   await game.run(1);
   expect([fake.called('start'), currentLevel<Level>()!.captureSpr]).toEqual([[{ duration: 300 }], null]);
+});
+
+test('a level left in the middle ends its recording, and nobody is asked about the clip', async () => {
+  const { game, fake } = await launch('tt');
+  for (const clip of ['first', 'second']) {
+    await enterLevel('LevelBare');
+    await game.run(6);
+    qel.LevelGameMgr.requireCloseGame();
+    await game.run(1);
+    fake.emit('recorderStop', { videoPath: clip });
+    await game.run(1);
+  }
+  expect([fake.called('start').length, fake.called('stop').length, game.isShown('ShareView')]).toEqual([2, 2, false]);
+});
+
+test('on TT without a recorder a level is played and paid like any other', async () => {
+  const { game } = await launch('tt', {}, { getGameRecorderManager: undefined });
+  await enterLevel('LevelVosk2_7');
+  qel.EventLemb.emit(MiniGameConst.Event.GameWin);
+  await until(() => game.isShown('MiniGameWinPnl'));
+  await game.run(1);
+  expect([game.isShown('btnShare'), game.text('labPrestigeNum')]).toEqual([false, '+1']);
+  await press('MiniGameWinPnl/btnNext');
+  await until(() => scenes.current !== 'LevelVosk2_7');
 });
 
 test('a clip is offered when it is long enough, and paid when the host has shared it', async () => {

@@ -3,37 +3,33 @@ import { Log, qel, Toast } from '#framework';
 import { PlatformUtils, QelConst } from '../PlatformUtils.ts';
 import type { VideoRequest } from './AdLemb.ts';
 
-/** Plays videos through the publisher's service; the answer goes to the latest request. */
-export class AdVideoBase {
-  #request: VideoRequest = {};
+export const noVideo = '广告还在准备中，请稍后再试';
 
+/** Plays videos through the publisher's service, which answers each request once. */
+export class AdVideoBase {
   show(request: VideoRequest): boolean {
-    this.#request = request;
-    this.play(request);
-    return true;
-  }
-  protected play(request: VideoRequest): void {
     qel.TorvaLemb.showRewardVideo(
       request,
-      isRewarded => this.onClose(isRewarded),
-      error => this.onError(error),
+      isRewarded => this.onClose(request, isRewarded),
+      error => this.onError(request, error),
     );
+    return true;
   }
 
-  protected onClose(isRewarded: boolean): void {
+  protected onClose({ callback }: VideoRequest, isRewarded: boolean): void {
     Log.log('AdVideoBase onClose', isRewarded);
     try {
-      this.#request.callback?.(isRewarded);
+      callback?.(isRewarded);
       if (isRewarded) this.#endInLevel();
     } catch (error) {
       Log.error('AdVideoBase ************ onClose error: ', error);
     }
   }
-  protected onError(error?: { tips?: string } | null): void {
+  protected onError({ callback }: VideoRequest, error?: { tips?: string } | null): void {
     Log.log('AdVideoBase 广告报错：', error);
-    this.#request.callback?.(false);
+    callback?.(false);
     if (error) this.#endInLevel();
-    Toast.show(error?.tips || '广告还在准备中，请稍后再试', 2);
+    Toast.show(error?.tips || noVideo, 2);
   }
   #endInLevel(): void {
     if (qel.SceneLemb.isSceneInLevel()) qel.RecorderLemb.dotRecordRewardAdInLevelEnd();
@@ -42,8 +38,9 @@ export class AdVideoBase {
 
 /** Where there are no videos, each one counts as watched a moment later. */
 class AdVideoDebug extends AdVideoBase {
-  protected play(): void {
-    clock.after(0, () => this.onClose(true));
+  show(request: VideoRequest): boolean {
+    clock.after(0, () => this.onClose(request, true));
+    return true;
   }
 }
 

@@ -1,3 +1,5 @@
+import { edition } from '../edition.ts';
+
 /** The bridge to a native wrapper, where there is none: no ad is ever shown. */
 export class DefaultPlatform {
   ShowVideoAD(done?: (isRewarded: boolean) => void): void {
@@ -15,8 +17,7 @@ export class DefaultPlatform {
 
 const none = new DefaultPlatform();
 
-/** The native editions put their own bridge here. */
-export const CurPlatform = { getInstance: (): DefaultPlatform => none };
+export const CurPlatform = { getInstance: (): DefaultPlatform => edition.wrapper ?? none };
 
 // what screens call as they open and close, without asking where the game runs
 export const ShowInterstitialAd = (): void => CurPlatform.getInstance().ShowInterstitialAd();

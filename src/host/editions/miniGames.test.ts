@@ -2,9 +2,9 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { http, scenes } from '#engine';
 import { DaskUtils, qel, ViewInfo } from '#framework';
 import { AdConst, BignumRanLemb, Global2DUtils, watchVideo } from '#host';
-import { type Fields, log } from '#sdk';
+import { log } from '#sdk';
 import { playEdition } from '../../../tests/hosts/edition.ts';
-import { fakeHost } from '../../../tests/hosts/fakeHost.ts';
+import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { startService } from '../../../tests/hosts/service.ts';
 import { expectErrors, logged } from '../../../tests/log.ts';
 import { record } from '../../../tests/saves.ts';
@@ -52,6 +52,7 @@ test.each([
   const pay = vi.fn();
   for (const isEnded of [false, true]) {
     watchVideo(AdConst.Type.StoreRefresh, pay);
+    fake.emit('videoLoad');
     fake.emit('videoClose', { isEnded });
     expect(pay).toBeCalledTimes(name === 'wx' ? 1 + +isEnded : +isEnded);
   }
@@ -60,6 +61,10 @@ test.each([
     const address = `https://login.test/AppletUtils/ks/code2session?appTypeId=${name === 'tt' ? '' : 'type7'}&code=a%26b%3Dc`;
     expect(game.fetched[0]).toBe(address);
     expect(fake.logs.at(-1)!.data).toMatchObject({ type: 'close', adunitid: 'unit7', openid: 'open7', appcqid: 'c7' });
+    expect(logs('adv', 'type').join(' ')).toBe(
+      `preload show load ${name === 'tt' ? '' : 'cancel '}preload show load close`,
+    );
+    expect(logs('open', 'srcqid')[0]).toBe('c7');
   }
   expect(logged.join()).not.toMatch(/secret|a&b/);
 });
@@ -92,6 +97,7 @@ test("the service's copy never takes the place of the device's save, and nothing
 });
 
 test('without a network the launch waits at the dialog, and goes on when the player tries again', async () => {
+  expectErrors('登录失败');
   const { fake, game } = await launch('ks');
   let confirm!: (answer: Fields) => void;
   fake.host.showModal = ({ success }: Fields) => (confirm = success);

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { clock, screen } from '#engine';
 import { DaskUtils, EventLemb, qel, ViewInfo } from '#framework';
-import { AdConst, ShowFullVideo, ShowInterstitialAd2, torvaHosts, watchVideo } from '#host';
-import type { Fields } from '#sdk';
+import { AdConst, edition, ShowFullVideo, ShowInterstitialAd2, setEdition, watchVideo } from '#host';
 import { putOnPage } from '../../../tests/hosts/client.ts';
 import { fakeWrapper, playEdition } from '../../../tests/hosts/edition.ts';
+import type { Fields } from '../../../tests/hosts/fakeHost.ts';
 import { expectErrors, logged } from '../../../tests/log.ts';
 import { TorvaAndroidDyLLemb } from './android/TorvaAndroidDyLLemb.ts';
 import { TorvaIosLemb } from './ios/TorvaIosLemb.ts';
@@ -46,7 +46,7 @@ test.each([
     expect(sdk.take().filter(call => call !== 'reportUserGuide')).toEqual(calls);
     const answers: boolean[] = [];
     for (const events of ['onReward onCloseAd onCloseAd onReward', 'onCloseAd', 'onReward onVideoPlayError']) {
-      qel.AdLemb.requireShowVideoAd({ callback: () => expect.unreachable() });
+      qel.AdLemb.requireShowVideoAd({ callback: isRewarded => expect(isRewarded).toBe(false) });
       qel.AdLemb.requireShowVideoAd({ callback: isRewarded => answers.push(isRewarded) });
       for (const event of events.split(' ')) wrapper()[event]();
     }
@@ -94,7 +94,7 @@ test('screens ask for their ads, two kinds of them not too often', async () => {
 test.each(['init', 'login'])('a failed %s is tried again with growing pauses, and succeeds once', async call => {
   expectErrors(/(初始化|登录)失败/);
   const { sdk, game } = await launch(call === 'init' ? 'android' : 'android_live');
-  torvaHosts.push({ isHere: () => true, controller: TorvaAndroidDyLLemb });
+  if (call === 'login') setEdition({ ...edition, controller: TorvaAndroidDyLLemb });
   await game.run(2.5);
   const heard = listen('TorvaSdkInitFinish');
   if (call === 'login') sdk.called('init')[0].success();

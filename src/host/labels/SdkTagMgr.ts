@@ -1,5 +1,5 @@
 import { EventSingleton, Log, TimeUtils, WEvent } from '#framework';
-import { type InitResult, zindo } from '#sdk';
+import { type InitResult, labelList, received, zindo } from '#sdk';
 import { Platform2DUtils } from '../PlatformUtils.ts';
 
 /** Labels are asked for again after a video, but not more often than this many seconds. */
@@ -33,7 +33,7 @@ export class SdkTagTorvaBase extends EventSingleton {
 /** The labels as this host has them. */
 export class SdkTagMgr extends SdkTagTorvaBase {
   #isBlocked = false;
-  #lastAsked = Math.floor(TimeUtils.getTimeSec());
+  #lastAsked = Math.floor(TimeUtils.getTotalTimeSec());
 
   onMade(): void {
     const { isKS, isWechat, isTT } = Platform2DUtils;
@@ -49,14 +49,14 @@ export class SdkTagMgr extends SdkTagTorvaBase {
   }
 
   #refresh(): void {
-    const now = Math.floor(TimeUtils.getTimeSec());
+    const now = Math.floor(TimeUtils.getTotalTimeSec());
     if (now - this.#lastAsked <= pause) return;
     this.#lastAsked = now;
     const sdk = zindo();
     if (!sdk?.getUserLabels) Log.error(`SdkTagMgr ZindoSDK${sdk ? '.getUserLabels' : ''} == null`);
     sdk?.getUserLabels?.({
-      success: ({ labels = [] }) => {
-        this.labels = labels;
+      success: answer => {
+        this.labels = received('ZindoSDK', answer, labelList).labels;
       },
       fail: error => Log.error('SdkTagMgr 错误', error),
     });

@@ -1,4 +1,4 @@
-import { DataLemb, Log, qel, Time2DUtils, TipsUtils, ViewInfo, WEvent } from '#framework';
+import { DataLemb, Log, qel, TimeUtils, TipsUtils, ViewInfo, WEvent } from '#framework';
 
 export const RecordScreenConst = {
   ReocordVideoStatusEnum: { Idle: 1, Start: 2, Stop: 3, Stopping: 4, ForceStop: 5, Error: 6 },
@@ -11,7 +11,7 @@ const shortestClip = 5;
 /** A host may tell twice of one clip. */
 const echoTime = 5;
 
-/** One recording at a time: how long it has run, and what becomes of its clip. */
+/** One recording at a time: how long it has run, and what becomes of its clip. Alone it stands for a host without a recorder. */
 export class RecordScreenBase extends DataLemb {
   protected _lockVideoReadyTime = Number.NEGATIVE_INFINITY;
   #status: number = Idle;
@@ -32,6 +32,7 @@ export class RecordScreenBase extends DataLemb {
     this.#maxTimeCur += dt;
   }
 
+  isSupport = (): boolean => false;
   startRecordVideo(seconds: number): boolean {
     if (this.isRecordVideoStarting()) {
       Log.error('视频状态播放中,不能重复播放');
@@ -39,7 +40,7 @@ export class RecordScreenBase extends DataLemb {
     }
     this.#status = Start;
     this.#remainMinRecordTime = shortestClip;
-    this.#beginRecordTimeSec = Time2DUtils.getTimeSec();
+    this.#beginRecordTimeSec = TimeUtils.getTotalTimeSec();
     this.#maxTime = seconds;
     this.#maxTimeCur = 0;
     this.clearVideo();
@@ -55,7 +56,7 @@ export class RecordScreenBase extends DataLemb {
 
   /** The recorder has stopped, asked or by itself. */
   protected stopped(videoPath?: string): void {
-    const now = Time2DUtils.getTimeSec();
+    const now = TimeUtils.getTotalTimeSec();
     if (Math.abs(now - this._lockVideoReadyTime) < echoTime)
       return Log.warn('RecordScreenTT 5秒内,重复回调了视屏准备完成');
     this.#status = Idle;
@@ -90,7 +91,7 @@ export class RecordScreenBase extends DataLemb {
 
   getStatue = (): number => this.#status;
   isRecordVideoStarting = (): boolean => this.#status === Start;
-  getRecordScreenTime = (): number => Math.max(0, Time2DUtils.getTimeSec() - this.#beginRecordTimeSec);
+  getRecordScreenTime = (): number => Math.max(0, TimeUtils.getTotalTimeSec() - this.#beginRecordTimeSec);
   getRemainMinRecordTime = (): number => this.#remainMinRecordTime;
   isOverMinRecordTime = (): boolean => this.#remainMinRecordTime < 0;
   isOverMaxRecordTime = (): boolean => this.#maxTimeCur >= this.#maxTime;

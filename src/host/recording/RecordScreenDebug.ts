@@ -1,10 +1,12 @@
 import { qel } from '#framework';
+import { PlatformUtils } from '../PlatformUtils.ts';
 import { RecordScreenBase } from './RecordScreenBase.ts';
 
 const clipSeconds = 60;
 
 /** Where there is no recorder: a clip is always there, and every share succeeds. */
 export class RecordScreenDebug extends RecordScreenBase {
+  isSupport = (): boolean => PlatformUtils.isDebug();
   startRecordVideo(): boolean {
     if (super.startRecordVideo(clipSeconds)) this.testAutoStop(clipSeconds);
     return true;

@@ -1,12 +1,11 @@
 import { DataLemb, Log, qel, TipsUtils, WEvent } from '#framework';
-import { PlatformUtils } from '../PlatformUtils.ts';
+import { edition } from '../edition.ts';
 import { longestClip, type RecordScreenBase } from './RecordScreenBase.ts';
 import { RecordScreenDebug } from './RecordScreenDebug.ts';
-import { RecordScreenTT } from './RecordScreenTT.ts';
 
 /** The game's one way to record the screen and to share the clip. */
 export class RecordScreenLemb extends DataLemb {
-  #recorder: RecordScreenBase = PlatformUtils.isTT() ? new RecordScreenTT() : new RecordScreenDebug();
+  #recorder: RecordScreenBase = new (edition.recorder ?? RecordScreenDebug)();
 
   onMade(): void {
     this.#recorder.onMade();
@@ -16,9 +15,7 @@ export class RecordScreenLemb extends DataLemb {
     this.#recorder.destroy();
   }
 
-  isSupport(): boolean {
-    return PlatformUtils.isTT() || PlatformUtils.isDebug();
-  }
+  isSupport = this.#recorder.isSupport;
   startRecordVideo(seconds = longestClip): boolean {
     return this.isSupport() && this.#recorder.startRecordVideo(seconds);
   }

@@ -1,7 +1,6 @@
 import type { Node } from '#engine';
 import { BaseComponent } from '#framework';
-import { PlatformUtils } from '../PlatformUtils.ts';
-import { UniqueAPITTUtils } from './uniqueApi.ts';
+import { edition } from '../edition.ts';
 
 /** A panel's buttons for the desktop and the favourites, where the host has both. */
 export class ComShortcutAndFavorite extends BaseComponent {
@@ -12,9 +11,10 @@ export class ComShortcutAndFavorite extends BaseComponent {
   }
   fstart(): void {
     const { btnAddDestop, btnCollect } = this.dd;
-    if (PlatformUtils.isTT()) {
-      this.onClick(btnAddDestop, () => UniqueAPITTUtils.addShortcut());
-      this.onClick(btnCollect, () => UniqueAPITTUtils.showFavoriteGuide());
+    const { addShortcut, showFavoriteGuide } = edition.uniqueApi ?? {};
+    if (addShortcut && showFavoriteGuide) {
+      this.onClick(btnAddDestop, () => addShortcut());
+      this.onClick(btnCollect, () => showFavoriteGuide());
     } else for (const button of [btnAddDestop, btnCollect]) button.active = false;
   }
 }

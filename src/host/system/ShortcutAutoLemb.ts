@@ -1,6 +1,7 @@
 import { DataLemb, Log, qel, Random2DUtils } from '#framework';
+import { edition } from '../edition.ts';
 import { Platform2DUtils, PlatformUtils } from '../PlatformUtils.ts';
-import { type ShortcutApi, UniqueAPIKSUtils, UniqueAPITTUtils } from './uniqueApi.ts';
+import type { UniqueApi } from './uniqueApi.ts';
 
 interface TaskRange {
   winCountFrom: number;
@@ -50,9 +51,9 @@ export class ShortcutAutoLemb extends DataLemb {
     return Random2DUtils.randInt(from, to);
   }
   addSideBar(): void {
-    if (PlatformUtils.isKS()) UniqueAPIKSUtils.addButtonToSideBar();
+    edition.uniqueApi?.addButtonToSideBar?.();
   }
-  getUniqueAPIClass(): ShortcutApi | null {
-    return PlatformUtils.isTT() ? UniqueAPITTUtils : PlatformUtils.isKS() ? UniqueAPIKSUtils : null;
+  getUniqueAPIClass(): UniqueApi | undefined {
+    return edition.uniqueApi;
   }
 }

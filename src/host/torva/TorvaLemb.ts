@@ -1,10 +1,8 @@
 import { guarded } from '#engine';
 import { DataLemb, Log, listOf, looseEqual, WEvent } from '#framework';
+import { edition } from '../edition.ts';
 import type { BaseTorvaPlatformLemb, TorvaOperations } from './BaseTorvaPlatformLemb.ts';
 import { TorvaDebugLemb } from './TorvaDebugLemb.ts';
-
-/** The hosts with the publisher's service; the first that is here gives the controller. */
-export const torvaHosts: { isHere: () => boolean; controller: typeof BaseTorvaPlatformLemb }[] = [];
 
 type Arguments<Name extends keyof TorvaOperations> = Parameters<TorvaOperations[Name]>;
 
@@ -21,8 +19,7 @@ export class TorvaLemb extends DataLemb {
       this.#waiting = null;
       for (const call of held) guarded('A held call', call);
     });
-    const host = torvaHosts.find(({ isHere }) => isHere());
-    this.#controller = (host?.controller ?? TorvaDebugLemb).getInstance();
+    this.#controller = (edition.controller ?? TorvaDebugLemb).getInstance();
     this.#controller.initialize();
   }
   destroy(): void {

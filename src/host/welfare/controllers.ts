@@ -1,7 +1,8 @@
 import { EventSingleton, GBigNum, ItemConst, Log, qel, RoleEnum, TipsUtils, Toast, WEvent } from '#framework';
+import { edition } from '../edition.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
-import { isUnsupported, UniqueAPIKSUtils } from '../system/uniqueApi.ts';
+import { isUnsupported } from '../system/uniqueApi.ts';
 
 /** Waits for what earns one of the host's rewards, and pays it. */
 class WalfareCtrlBase extends EventSingleton {
@@ -51,7 +52,7 @@ export class WalfareEnterCtrl extends WalfareCtrlBase {
 
   navigateToScene(): void {
     if (PlatformUtils.isKS())
-      UniqueAPIKSUtils.addButtonToSideBar(error => {
+      edition.uniqueApi?.addButtonToSideBar?.(error => {
         if (error) TipsUtils.showTips(isUnsupported(error) ? '暂不支持该功能' : '设为常用失败');
         else TipsUtils.showTips('设为常用成功');
       });

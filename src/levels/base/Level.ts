@@ -148,6 +148,7 @@ export class Level extends ResRequirer {
   }
   markStopLevelRecordVideo(): void {
     if (this.#recording !== 'own') return;
+    qel.RecordScreenLemb.stopRecordVideo();
     qel.RecordScreenLemb.cancelShareRecordVideo();
     Log.log('Level >>> 关闭关卡内录屏, 外部开启的不关闭');
   }

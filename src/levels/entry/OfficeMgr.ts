@@ -47,7 +47,7 @@ export class OfficeMgr extends DataLemb {
   }
   #expire(): void {
     const { adUnLock } = this.#info;
-    if (!adUnLock.time || now() < adUnLock.time + this.getAdLimitedTime()) return;
+    if (!adUnLock.time || now() < this.begun(adUnLock, 'time', now()) + this.getAdLimitedTime()) return;
     adUnLock.time = adUnLock.count = 0;
     this.saveData();
   }

@@ -24,7 +24,7 @@ const saved = {
 };
 
 const isLongerAgo = (time: number | undefined, seconds: number): boolean =>
-  time === undefined || clock.now() - time > seconds * 1000;
+  time === undefined || clock.elapsed() - time > seconds * 1000;
 
 /** How far every chat has got, and what its lines have paid. */
 export class ChatMgr extends DataLemb {
@@ -80,7 +80,7 @@ export class ChatMgr extends DataLemb {
     this.#add(this.#info.hadReadContentImageIdList, contentId);
   }
   markChatFinishTime(chatId: number): void {
-    this.#finishTimes.set(chatId, clock.now());
+    this.#finishTimes.set(chatId, clock.elapsed());
   }
 
   requireFinishChatNoCondition(chatId: number): void {
@@ -107,7 +107,7 @@ export class ChatMgr extends DataLemb {
   /** The friend blocks the player in this chat. */
   requireDefriend(chatId: number): void {
     if (!this.#add(this.#info.defriendChatIdList, chatId)) return;
-    this.#defriendTimes.set(chatId, clock.now());
+    this.#defriendTimes.set(chatId, clock.elapsed());
     qel.EventLemb.emit(WEvent.ChatDefriend, chatId);
   }
   requireFixRelationship(chatId: number): void {

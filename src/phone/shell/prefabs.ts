@@ -1,5 +1,5 @@
-import { make, type Node } from '#engine';
-import { BaseComponent, qel, tryLater, WEvent } from '#framework';
+import { type AssetTypes, assets, make, type Node } from '#engine';
+import { BaseComponent, keepTrying, Log, qel, WEvent } from '#framework';
 
 export interface PrefabRow {
   name: string;
@@ -45,9 +45,15 @@ export const ChatDialogItemPbs = rowsOf('PrefabSub/', [
  */
 export const makePrefab = (row: PrefabRow, owner: Node, made: (script: BaseComponent) => void, tries = 0): void => {
   if (!owner.isValid) return;
-  qel.BundleLemb.loadBundleInnerResByBundleName(row.bundleName, row.path, 'prefab', (_, prefab) => {
-    if (!prefab) tryLater(tries, next => makePrefab(row, owner, made, next));
-    else if (owner.isValid) made(make(prefab.data).getComponent(BaseComponent)!);
+  const path = `${row.bundleName}/${row.path}`;
+  const finish = ({ data }: AssetTypes['prefab']) => made(make(data).getComponent(BaseComponent)!);
+  const held = assets.get(path, 'prefab');
+  if (held) return finish(held);
+  assets.load(path, 'prefab', (error, prefab) => {
+    if (!owner.isValid) return;
+    if (prefab) return finish(prefab);
+    Log.error('ChatApp', error);
+    keepTrying(tries, next => makePrefab(row, owner, made, next));
   });
 };
 

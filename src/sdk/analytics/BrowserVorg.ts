@@ -1,6 +1,5 @@
 import { clock, http } from '#engine';
-import type { Fields } from '../client/host.ts';
-import { BaseVorg, newId, Openway } from './BaseVorg.ts';
+import { BaseVorg, newId, Openway, type Params } from './BaseVorg.ts';
 
 type Place = 'localStorage' | 'sessionStorage';
 
@@ -34,13 +33,13 @@ export abstract class BrowserVorg extends BaseVorg {
   protected uid = keptId('XYZ_LOG_UID');
   protected obatchid = keptId('XYZ_LOG_BATCH_ID', 'sessionStorage');
   /** Not decoded. */
-  protected querystring: Fields = Object.fromEntries(
+  protected querystring: object = Object.fromEntries(
     (location.href.split('?')[1]?.split('&') ?? []).map(piece => piece.split('=')),
   );
 
   protected abstract open(openway: number): void;
 
-  protected get device(): Fields {
+  protected get device(): Params {
     const [os, osversion] = named({
       iOS: /OS ([\d_]+) like Mac/,
       Android: /Android ([\d.]+)/,
@@ -56,7 +55,8 @@ export abstract class BrowserVorg extends BaseVorg {
     return { os, osversion, device, devicebrand, pixel: `${screen.width}*${screen.height}` };
   }
   protected get network(): string {
-    const { type, effectiveType } = (navigator as Fields).connection ?? {};
+    const { type, effectiveType } =
+      (navigator as { connection?: { type?: string; effectiveType?: string } }).connection ?? {};
     return type || effectiveType || 'other';
   }
 
@@ -71,7 +71,7 @@ export abstract class BrowserVorg extends BaseVorg {
   }
 
   /** The service expects the name of a callback, and answers with a script: that is neither read nor run. */
-  protected deliver(url: string, record: Fields): void {
+  protected deliver(url: string, record: object): void {
     const pairs = Object.entries({ ...record, jsonp: `__jsonp_cb_${clock.now()}__` });
     http.request(`${url}?${pairs.map(pair => pair.map(part => encodeURIComponent(part ?? '')).join('=')).join('&')}`);
   }

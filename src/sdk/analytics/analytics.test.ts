@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { clock, http } from '#engine';
-import type { Fields } from '#sdk';
 import { noon, putOnPage } from '../../../tests/hosts/client.ts';
-import { fakeHost } from '../../../tests/hosts/fakeHost.ts';
+import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { expectErrors } from '../../../tests/log.ts';
 import { VorgMp, VorgWeb } from './index.ts';
 import { Vorg as VorgHw } from './web-hw.ts';
@@ -13,7 +12,7 @@ const inHost = async (stored: Fields = {}, options: Fields = {}) => {
   clock.byHand(noon);
   const fake = fakeHost({ stored, launch: { scene: '7', query: { a: '1' } } });
   putOnPage({ ks: fake.host });
-  const log = new VorgMp({ domain, commonParams: { userinfo: '{"appsubid":"s"}', evil: 1 }, ...options });
+  const log = new VorgMp({ domain, commonParams: { userinfo: '{"appsubid":"s"}', evil: 1 } as object, ...options });
   /** What has been sent since the last look. */
   const sent = async (act?: () => unknown) => {
     act?.();

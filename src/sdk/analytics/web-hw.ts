@@ -1,12 +1,15 @@
 import { clock } from '#engine';
-import type { Fields } from '../client/host.ts';
 import { parsed, pick } from '../client/values.ts';
-import { filled, type Kind, merged, Openway, ownFields, type VorgOptions } from './BaseVorg.ts';
+import { type Kind, merged, Openway, type OwnFields, type Params, type VorgOptions } from './BaseVorg.ts';
 import { BrowserVorg, named, read, write } from './BrowserVorg.ts';
 
 const key = 'HW_COMMON_PARAMS';
 const platform = 7;
-const paths: Fields = { open: '/plavost/h5/open', act: '/plavost/h5/activity', ad: '/gamefunction_logs/h5/advlog' };
+const paths: Partial<Record<Kind, string>> = {
+  open: '/plavost/h5/open',
+  act: '/plavost/h5/activity',
+  ad: '/gamefunction_logs/h5/advlog',
+};
 
 const cookie = (name: string) => document.cookie.match(`(?:^|; )${name}=([^;]*)`)?.[1];
 const timezone = (): string => {
@@ -17,41 +20,41 @@ const timezone = (): string => {
 /** The analytics client of a plain page for the publisher's second service, which also asks where the player is. */
 export class Vorg extends BrowserVorg {
   // biome-ignore format: many on a line
-  protected settable = [
+  protected settable: (keyof Params)[] = [
     'accid', 'apptypeid', 'appcqid', 'appver', 'userinfo', 'srcinfo', 'region', 'province', 'uid', 'platform',
   ];
 
   constructor(options?: VorgOptions) {
     super(options);
-    this.params = parsed(read(key)) ?? {};
+    this.params = parsed(read(key), {}) ?? {};
     this.apply({ ...this.filter(this.options.commonParams ?? {}), obatchid: this.obatchid });
     this.watchPage();
   }
 
-  setParams(params?: Fields): void {
+  setParams(params?: Params): void {
     if (params) this.replaceParams(this.filter(params));
   }
-  replaceParams(params: Fields): void {
-    const hasMoved = ['region', 'province'].some(name => params[name] && params[name] !== this.params[name]);
+  replaceParams(params: Params): void {
+    const hasMoved = (['region', 'province'] as const).some(name => params[name] && params[name] !== this.params[name]);
     this.apply(params);
     if (hasMoved) this.open(Openway.moved);
   }
-  ad(fields: Fields): void {
-    this.send('ad', filled([...ownFields.ad, 'adfrom'], fields));
+  ad(fields: OwnFields<'ad'> & { adfrom?: string }): void {
+    this.sendOwn('ad', fields, 'adfrom');
   }
 
   protected open(openway: number): void {
     this.send('open', { klim: this.version, url_from: document.referrer, openway });
   }
-  protected apply(change: Fields): void {
+  protected apply(change: Params): void {
     this.tell('_updateCommonParams', change);
     const ua = encodeURI(navigator.userAgent);
     const fresh = { ...this.device, uid: this.uid, appcqid: 'organic', ua, timezone: timezone() };
-    const userinfo = this.userinfoWith(change.userinfo || '{}', pick(change, 'platform'));
+    const userinfo = this.userinfoWith(`${change.userinfo || '{}'}`, pick(change, 'platform'));
     const page = { url: encodeURI(location.href), network: this.network };
     this.keep(merged({ ...fresh, ...this.params }, { platform, ...change, userinfo, ...page }));
   }
-  protected baseInfo(): Fields {
+  protected baseInfo(): object {
     const [browser, browserversion] = named({
       Edge: /Edg\w*\/([\d.]+)/,
       Firefox: /Firefox\/([\d.]+)/,
@@ -72,7 +75,7 @@ export class Vorg extends BrowserVorg {
   protected store(text: string): void {
     write(key, text);
   }
-  protected recordOf(own: Fields): Fields {
+  protected recordOf(own: object): object {
     return { ...this.params, ...own };
   }
   protected urlOf(kind: Kind): string {

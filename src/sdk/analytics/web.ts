@@ -1,12 +1,11 @@
-import type { Fields } from '../client/host.ts';
-import { filled, ownFields, type VorgOptions } from './BaseVorg.ts';
+import type { OwnFields, Params, VorgOptions } from './BaseVorg.ts';
 import { BrowserVorg, read, write } from './BrowserVorg.ts';
 
 const key = 'XYZ_LOG_COMMON_PARAMS';
 
 /** The analytics client on a plain page, where the browser stands for the player. */
 export class Vorg extends BrowserVorg {
-  protected settable = ['accid', 'apptypeid', 'appcqid', 'srcqid', 'appver', 'userinfo'];
+  protected settable: (keyof Params)[] = ['accid', 'apptypeid', 'appcqid', 'srcqid', 'appver', 'userinfo'];
 
   constructor(options?: VorgOptions) {
     super(options);
@@ -14,14 +13,14 @@ export class Vorg extends BrowserVorg {
     this.watchPage();
   }
 
-  event(fields: Fields): void {
-    this.send('event', filled(ownFields.event, fields));
+  event(fields: OwnFields<'event'>): void {
+    this.sendOwn('event', fields);
   }
 
   protected open(openway: number): void {
     this.send('open', { openway, klim: this.version });
   }
-  protected baseInfo(): Fields {
+  protected baseInfo(): object {
     return { querystring: this.querystring };
   }
   protected store(text: string): void {

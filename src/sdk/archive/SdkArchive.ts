@@ -1,33 +1,35 @@
-import type { Fields } from '../client/host.ts';
+import type { Archive } from '../client/replies.ts';
+import type { ArchiveUpdate } from '../client/SdkApi.ts';
 import { SdkPart } from '../client/SdkPart.ts';
-import { now, parsed, unanswered } from '../client/values.ts';
+import { elapsed, now, parsed, unanswered } from '../client/values.ts';
+import { asSent } from '../ZindoSDK.ts';
 
 /** Seconds between two uploads that nobody forces. */
 const limitArchiveTime = 30;
 
-/** The service's copy of a save: a `version`, and the save itself as `ext`. The last update also stays on the device. */
+/** The service's copy of a save. The last update also stays on the device. */
 export class SdkArchive extends SdkPart {
   #lastArchiveTime = Number.NEGATIVE_INFINITY;
 
-  getUserArchive = async ({ assets }: Fields): Promise<Fields> =>
-    this.merge(assets ?? (await this.core.api.infoFetch()));
+  getUserArchive = async ({ assets }: { assets?: Archive }): Promise<Archive> =>
+    this.merge(assets ?? (await this.core.api.infoFetch({})));
 
   /** A newer copy on the device is written into the service's, and goes up again. */
-  merge(archive: Fields): Fields {
+  merge(archive: Archive): Archive {
     const { util, api } = this.core;
     const local = this.#localCopy;
-    if (!local || (archive.version && !(local.version > archive.version))) return archive;
-    const last_update_timestamp = Math.floor(util.getStorage('last_update_timestamp'));
+    if (!local || (archive.version && !(local.version! > archive.version))) return archive;
+    const last_update_timestamp = Math.floor(util.getStorage('last_update_timestamp') ?? 0);
     Object.assign(archive, { version: local.version, ext: local.ext, last_update_timestamp });
     util.inBackground('infoUpdate', api.infoUpdate(archive));
     return archive;
   }
 
-  updateUserArchive = (update: Fields): Promise<unknown> => {
+  updateUserArchive = (update: ArchiveUpdate & { force?: boolean }): Promise<unknown> => {
     const { util, userData } = this.core;
     util.saveStorage('archiveInfo', JSON.stringify({ ...update, hashed_uid: userData.hashed_uid }));
     util.saveStorage('last_update_timestamp', now());
-    return update.force || now() - this.#lastArchiveTime >= limitArchiveTime ? this.#upload(update) : unanswered();
+    return update.force || elapsed() - this.#lastArchiveTime >= limitArchiveTime ? this.#upload(update) : unanswered();
   };
 
   /** When the game leaves the screen. */
@@ -37,24 +39,25 @@ export class SdkArchive extends SdkPart {
   }
 
   /** Hands the host's profile to the service, and gives what the service then knows of the player. */
-  getUserInfo = async (): Promise<Fields> => {
+  getUserInfo = async (): Promise<unknown> => {
     const { util, api } = this.core;
     const askHost = () => this.ask('getUserInfo', { withCredentials: true });
     const profile = await askHost().catch(async () => {
-      if (!(await this.ask('openSetting')).authSetting?.['scope.userInfo']) throw { m: '用户未同意授权' };
+      if (!(await this.ask('openSetting', {})).authSetting?.['scope.userInfo']) throw { m: '用户未同意授权' };
       return askHost();
     });
     await util.inBackground('userInfo', api.userInfo(profile));
-    return api.getUserInfo();
+    return api.getUserInfo({});
   };
 
   /** What another player left on this device must never reach this one's account. */
-  get #localCopy(): Fields | undefined {
-    const copy = parsed(this.core.util.getStorage('archiveInfo'));
+  get #localCopy(): ArchiveUpdate | undefined {
+    const shape = asSent<ArchiveUpdate & { hashed_uid: string }>();
+    const copy = parsed(this.core.util.getStorage('archiveInfo'), shape);
     return copy?.hashed_uid === this.core.userData.hashed_uid ? copy : undefined;
   }
-  #upload(update: Fields): Promise<unknown> {
-    this.#lastArchiveTime = now();
+  #upload(update: ArchiveUpdate): Promise<unknown> {
+    this.#lastArchiveTime = elapsed();
     return this.core.api.infoUpdate(update);
   }
 }

@@ -87,7 +87,7 @@ test('only the same request to a guarded path, within a second and while it is u
 test('an expired session fails its request and is renewed for the next, with three tries of the host', async () => {
   const { sdk, fake, service, ask } = await startClient();
   const expire = async () => {
-    await expect(sdk.instance.api.recommendTicket()).rejects.toMatchObject({ c: 12004 });
+    await expect(sdk.instance.api.recommendTicket({} as never)).rejects.toMatchObject({ c: 12004 });
     await fake.idle();
   };
   service.faults['recommend/mp_ticket'] = 12004;

@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
-import type { Fields } from './host.ts';
+import type { SdkEnvConfig } from './SdkEnvConfig.ts';
 
 const delta = 0x9e3779b9;
 const bytesOf = (text: string): Uint8Array => new TextEncoder().encode(text);
@@ -60,11 +60,12 @@ export const XXTEA = {
 
 /** The key is made of three headers that travel with the body: it keeps nothing secret, only https does. */
 export const SdkCipher = {
-  getXXteaSecretKey: ({ chn, dk, dv }: Fields): string => md5Hex(`${chn}${dk}${dv}`).toUpperCase().slice(0, 16),
-  encryptoByXXtea: (body: Fields, key: string): Fields => ({ data: XXTEA.encryptToBase64(JSON.stringify(body), key) }),
-  decryptoByXXtea(body: Fields, key: string): Fields {
+  getXXteaSecretKey: ({ chn, dk, dv }: SdkEnvConfig['httpHeader']): string =>
+    md5Hex(`${chn}${dk}${dv}`).toUpperCase().slice(0, 16),
+  encryptoByXXtea: (body: object, key: string) => ({ data: XXTEA.encryptToBase64(JSON.stringify(body), key) }),
+  decryptoByXXtea(body: unknown, key: string): unknown {
     try {
-      return JSON.parse(XXTEA.decryptFromBase64(body.data, key));
+      return JSON.parse(XXTEA.decryptFromBase64((body as { data: string }).data, key));
     } catch {
       return { c: 900001, m: '解密后的 data 无法 JSON parse' };
     }

@@ -7,10 +7,10 @@ import { SdkRecorder } from '../share/SdkRecorder.ts';
 import { SdkShareManager } from '../share/SdkShareManager.ts';
 import { SdkLocations } from '../videos/SdkLocations.ts';
 import { SdkVideoAd } from '../videos/SdkVideoAd.ts';
-import type { Fields, MiniGameHost } from './host.ts';
+import type { MiniGameHost } from './host.ts';
 import { SdkApi } from './SdkApi.ts';
 import { SdkEnvConfig } from './SdkEnvConfig.ts';
-import { SdkLogin } from './SdkLogin.ts';
+import { SdkLogin, type User } from './SdkLogin.ts';
 import { SdkServerConf } from './SdkServerConf.ts';
 import { SdkSession } from './SdkSession.ts';
 import { SdkUtil } from './SdkUtil.ts';
@@ -23,7 +23,7 @@ export class SdkCore {
   config = new SdkEnvConfig();
   conf = new SdkServerConf();
   /** What the login gave. It holds the token and the session: never log it. */
-  userData: Fields = {};
+  userData: User = {};
 
   login = new SdkLogin(this);
   session = new SdkSession(this);

@@ -1,6 +1,6 @@
-import { ask, type Fields, type LaunchOptions, type MiniGameHost } from './host.ts';
+import { ask, type LaunchOptions, type MiniGameHost, type SystemInfo } from './host.ts';
 import { SdkConst } from './SdkConst.ts';
-import { omit, randomText } from './values.ts';
+import { omit, randomText, spare, within } from './values.ts';
 
 export interface EnvParams {
   chn?: string;
@@ -13,7 +13,7 @@ export interface EnvParams {
 }
 
 /** The headers that tell of the device, and the host's names for them. */
-const systemHeaders = {
+const systemHeaders: Record<string, keyof SystemInfo> = {
   brand: 'brand',
   model: 'model',
   language: 'language',
@@ -32,9 +32,12 @@ const systemHeaders = {
   'app-env-name': 'appName',
 };
 
-const encoded = (value?: string): string => encodeURIComponent(value ?? '');
-/** Anybody can write a launch link; a line break in it would begin a header of his own. */
-const withoutControls = (text?: string): string => `${text ?? ''}`.replace(/\p{Cc}/gu, '');
+const encoded = (value?: string | number): string => encodeURIComponent(value ?? '');
+// a header holds ASCII alone, and anybody can write a launch link: a line break in it would begin a header of his own
+const inText = (text?: string): string =>
+  `${text ?? ''}`.replace(/[\p{Cc}\p{Cs}]/gu, '').replace(/[^ -~]+/g, encodeURIComponent);
+const inJson = (value?: object): string =>
+  JSON.stringify(value ?? {}).replace(/[^ -~]/g, sign => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
 /** Where the client runs, and the headers that tell the service so. */
 export class SdkEnvConfig {
@@ -47,7 +50,7 @@ export class SdkEnvConfig {
   /** A video has failed, and none was looked for since. */
   isVideoRunout = false;
   /** `dk` and `dv` are parts of the session, and made up until there is one. */
-  httpHeader: Fields = { dk: randomText(8), dv: randomText(16) };
+  httpHeader: Record<string, string | number> = { dk: randomText(8), dv: randomText(16) };
 
   async init(app: MiniGameHost, { chn = '', version = '1.4.0', debug, host, debugHost }: EnvParams): Promise<void> {
     this.onMiniGame = navigator.userAgent.includes('MiniGame');
@@ -56,7 +59,7 @@ export class SdkEnvConfig {
     this.host = (debug ? debugHost : host) ?? '';
     const launch = app.getLaunchOptionsSync();
     const system = app.getSystemInfoSync();
-    const { networkType } = await ask(app, 'getNetworkType');
+    const network = await within(spare, ask(app, 'getNetworkType', {})).catch(() => undefined);
     const query = omit(launch.query ?? {}, 'videoTopics', 'hashtag_list');
     this.launchOptions = { ...launch, query };
     for (const [name, field] of Object.entries(systemHeaders)) this.httpHeader[name] = encoded(system[field]);
@@ -64,14 +67,14 @@ export class SdkEnvConfig {
       platform: encoded(system.platform?.toLowerCase()),
       chn,
       'app-env': SdkConst.APP_ENV,
-      'channel-class': withoutControls(query.channel_class),
-      'channel-entry': withoutControls(query.channel_entry),
-      network: encoded(networkType),
+      'channel-class': inText(query.channel_class),
+      'channel-entry': inText(query.channel_entry),
+      network: encoded(network?.networkType),
       'app-ver': encoded(version),
       'prax-ver': encoded(SdkConst.PRAX_VER),
       debug: this.debug,
-      'referrer-info': JSON.stringify(launch.referrerInfo ?? {}),
-      'mp-query': JSON.stringify(omit(query, 'ad_params')),
+      'referrer-info': inJson(launch.referrerInfo),
+      'mp-query': inJson(omit(query, 'ad_params')),
       ev: '2',
     });
     this.setHttpHeaderScene(launch.scene);

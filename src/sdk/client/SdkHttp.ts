@@ -1,18 +1,18 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { ask, type Fields, type MiniGameHost } from './host.ts';
+import { ask, type MiniGameHost } from './host.ts';
 import { SdkCipher } from './SdkCipher.ts';
 import { tooEarly } from './SdkConst.ts';
 import type { SdkEnvConfig } from './SdkEnvConfig.ts';
 import type { SdkUtil } from './SdkUtil.ts';
 import { now, omit, unanswered } from './values.ts';
 
-export interface SdkRequest extends Fields {
+export interface SdkRequest {
   /** A path at the service, or a full address. */
   url: string;
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
-  data?: Fields;
-  header?: Fields;
+  data?: object;
+  header?: object;
   /** Enciphers the body and deciphers the reply. */
   crypto?: boolean;
   /** Only deciphers the reply. */
@@ -33,7 +33,12 @@ const guardedPaths = [
 const notReady = { c: 10014, m: '平台有误或者参数没有初始化完成' };
 const noSession = { c: 10015, m: 'session不存在，请确认seesion获取是否存在' };
 
-/** The envelope of every request. It gives a reply's data `d`, and fails with a reply whose code `c` is not 0. */
+interface Reply {
+  c: 0;
+  d?: unknown;
+}
+
+/** The envelope of every request. A reply whose code `c` is not 0 is a failure. */
 export class SdkHttp {
   token = '';
   /** The headers are made. */
@@ -49,7 +54,7 @@ export class SdkHttp {
     this.util = util;
   }
 
-  async customRequest({ url: path, data = {}, crypto, resCrypto, ...rest }: SdkRequest): Promise<any> {
+  protected async send({ url: path, data = {}, crypto, resCrypto, ...rest }: SdkRequest): Promise<Reply> {
     const url = this.addressOf(path);
     if (guardedPaths.includes(path) && this.#isRepeated(url, data)) {
       this.util.consoleData(`请勿频繁连续请求:${url}`);
@@ -66,13 +71,21 @@ export class SdkHttp {
       url,
       data: crypto ? SdkCipher.encryptoByXXtea(body, key) : body,
     }).finally(() => this.#underWay.delete(url));
-    return dataOf(isReplyEnciphered ? SdkCipher.decryptoByXXtea(reply.data, key) : reply.data);
+    return accepted(isReplyEnciphered ? SdkCipher.decryptoByXXtea(reply.data, key) : reply.data);
+  }
+
+  /** Gives the reply's data, or all of it where that is empty. */
+  async customRequest(request: SdkRequest): Promise<unknown> {
+    const reply = await this.send(request);
+    return reply.d || reply;
   }
 
   /** In the clear, without the token and the device's headers. */
-  async debugPost(path: string, fields: Fields): Promise<any> {
+  async debugPost(path: string, fields: object): Promise<unknown> {
     const [header, data] = [{ chn: this.config.httpHeader.chn }, { ...fields, t: Math.ceil(now()) }];
-    return dataOf((await ask(this.host, 'request', { url: this.addressOf(path), method: 'POST', header, data })).data);
+    return accepted(
+      (await ask(this.host, 'request', { url: this.addressOf(path), method: 'POST', header, data })).data,
+    );
   }
 
   /** Refuses while there is nowhere to send to. */
@@ -82,11 +95,11 @@ export class SdkHttp {
     throw notReady;
   }
 
-  #isRepeated(url: string, data: Fields): boolean {
+  #isRepeated(url: string, data: object): boolean {
     const fingerprint = JSON.stringify(omit(data, 't', 'token', 'req_id'));
     const last = this.#underWay.get(url);
-    if (last?.fingerprint === fingerprint && clock.now() - last.time < 1000) return true;
-    this.#underWay.set(url, { time: clock.now(), fingerprint });
+    if (last?.fingerprint === fingerprint && clock.elapsed() - last.time < 1000) return true;
+    this.#underWay.set(url, { time: clock.elapsed(), fingerprint });
     return false;
   }
 
@@ -98,7 +111,7 @@ export class SdkHttp {
   }
 }
 
-const dataOf = (reply?: Fields): unknown => {
-  if (reply?.c !== 0) throw reply;
-  return reply.d || reply;
+const accepted = (reply: unknown): Reply => {
+  if ((reply as Reply | undefined)?.c !== 0) throw reply;
+  return reply as Reply;
 };

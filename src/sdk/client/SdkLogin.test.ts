@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { makeClient, noon, putOnPage, startClient } from '../../../tests/hosts/client.ts';
 import { expectErrors, logged } from '../../../tests/log.ts';
+import { omit } from './values.ts';
 
 const login = 'auth/toutiao/login_v2';
 
 test('a first start logs in, tells where the player came from, and keeps its secrets out of the log', async () => {
-  const query = { channel_class: 'a\r\nevil: 1', ad_params: 'ad', videoTopics: 'x', loc: 'l' };
-  const { sdk, fake, service, init } = await makeClient({ launch: { scene: '7', query } });
+  const query = { channel_class: 'a\r\nevil: 1', channel_entry: '雪 1', ad_params: 'ad', videoTopics: 'x', loc: '镇' };
+  const launch = { scene: '7', query, referrerInfo: { from: '❄️' } };
+  const { sdk, fake, service, init } = await makeClient({ launch });
   service.account.register = 1;
   sdk.showConsole(true);
   const steps: number[] = [];
@@ -18,10 +20,13 @@ test('a first start logs in, tells where the player came from, and keeps its sec
   expect(service.heard[0]).toMatchObject({
     path: login,
     body: { code: 'a&b=c', anonymous_code: 'anon', ad_params: 'ad', t: noon / 1000 },
-    headers: { platform: 'android', model: '%E9%9B%AA%201', 'channel-class': 'aevil: 1', scene: '7', 'app-ver': '1.2' },
+    headers: { platform: 'android', model: '%E9%9B%AA%201', scene: '7', 'app-ver': '1.2' },
   });
-  expect(Object.keys(JSON.parse(service.heard[0].headers['mp-query']))).toEqual(['channel_class', 'loc']);
-  expect(service.bodies('game/invite/bind')).toMatchObject([{ scene: '7', query: { loc: 'l' } }]);
+  const { headers } = service.heard[0];
+  expect([headers['channel-class'], headers['channel-entry']]).toEqual(['aevil: 1', '%E9%9B%AA 1']);
+  expect(JSON.parse(headers['mp-query'])).toEqual(omit(query, 'ad_params', 'videoTopics'));
+  expect(JSON.parse(headers['referrer-info'])).toEqual(launch.referrerInfo);
+  expect(service.bodies('game/invite/bind')).toMatchObject([{ scene: '7', query: { loc: '镇' } }]);
   expect(service.events('TIME_COST')).toMatchObject([{ action: 'sdk_init__reg' }]);
   expect(fake.stored.user).toEqual({ token: service.token, session: service.session, code: 'a&b=c' });
   expect(logged.join()).toContain('saveStorage:user');
@@ -43,6 +48,9 @@ test.each([
   expect(fake.called('login')).toHaveLength(way === 'sdk_init__cs' ? 0 : 1);
 });
 
+const fail = () => {
+  throw new Error('no');
+};
 type Client = Awaited<ReturnType<typeof makeClient>>;
 test.each<[string, string, (client: Client) => unknown]>([
   ['a refusal', 'login_v3 10009', ({ service }) => (service.faults[login] = 10009)],
@@ -52,23 +60,31 @@ test.each<[string, string, (client: Client) => unknown]>([
   ['a reply without settings', 'login_v3 500', ({ service }) => (service.replies[login] = { token: 't' })],
   ['a reply without a token', 'login_v3 500', ({ service }) => (service.replies[login] = { conf: {} })],
   ["the host's refusal", 'tt.login 12001', ({ fake }) => (fake.refusals.login = {})],
-  ['a failed set-up', 'login_v3 10014', ({ fake }) => (fake.refusals.getNetworkType = {})],
+  [
+    'a failed set-up',
+    'login_v3 10014',
+    ({ fake }) => vi.spyOn(fake.host, 'getSystemInfoSync').mockImplementationOnce(fail),
+  ],
 ])('after %s only the button of the dialog tries again', async (how, code, spoil) => {
-  if (how.includes('set-up')) expectErrors('initSdk', '平台有误');
+  expectErrors(`登录失败 ${code}`, ...(how.includes('set-up') ? ['initSdk', '平台有误'] : []));
   const client = await makeClient();
-  const { fake, service, init } = client;
+  const { fake, service, init, raise } = client;
   spoil(client);
-  expect(await init()).toEqual([]);
-  expect(fake.called('showModal')).toMatchObject([
-    { title: '登录失败', content: expect.stringMatching(`\r\n${code}$`) },
-  ]);
+  const heard = await init();
   expect([fake.called('login').length, fake.stored.user]).toEqual([1, undefined]);
 
+  // who has closed the dialog sees it again on coming back
+  await raise('Show');
+  const content = expect.stringMatching(`\r\n${code}$`);
+  expect(fake.called('showModal')).toMatchObject(Array(2).fill({ title: '登录失败', content }));
+  expect([fake.called('login').length, heard]).toEqual([1, []]);
   fake.answers.showModal = () => {
     [service.faults, fake.refusals, service.replies[login]] = [{}, {}, undefined];
     return { confirm: true };
   };
-  expect(await init()).toEqual([{ success: expect.anything() }]);
+  await raise('Show');
+  expect(heard).toEqual([{ success: expect.anything() }]);
+  expect(logged.join()).not.toMatch(/secret|a&b/);
 });
 
 test('outside a mini-game nothing is sent, and the start says nothing', async () => {

@@ -1,18 +1,27 @@
 import { guarded } from '#engine';
 import { Log } from '#framework';
-import type { Answers, InitResult } from '../ZindoSDK.ts';
-import type { Fields } from './host.ts';
+import type { ClickBack } from '../share/SdkShareManager.ts';
+import type { Answers } from '../ZindoSDK.ts';
+import type { LaunchOptions, Profile } from './host.ts';
+import type { Account, Archive } from './replies.ts';
 import type { EnvParams } from './SdkEnvConfig.ts';
 import { SdkPart } from './SdkPart.ts';
-import { now } from './values.ts';
+import { elapsed, now, spare, within } from './values.ts';
 
-export interface InitParams extends EnvParams, Answers<InitResult> {
+/** The reply to the login, with what the device knows of it. */
+export interface User extends Partial<Account> {
+  code?: string;
+  archive?: Archive | null;
+}
+export interface InitParams
+  extends EnvParams,
+    Answers<{ launchOptions: LaunchOptions; userConf: User; archive: Archive }> {
   isShowRealNameVerify?: boolean;
   onInitApiSuccess?: () => void;
   onLoadProgress?: (step: number, total: number) => void;
-  onAuthorizeInfo?: (profile: Fields) => void;
+  onAuthorizeInfo?: (profile: NonNullable<Profile['userInfo']> & { userinfo_status: boolean }) => void;
   /** Hears what the service says of the link that opened the game. */
-  onShowPage?: (reply: Fields) => void;
+  onShowPage?: (reply: ClickBack) => void;
 }
 
 /** How the player got in, and how long that took, for the statistics. */
@@ -21,6 +30,23 @@ const timed = (way: 'cs' | 'reg' | 'login', timestamp: number) => ({
   action: `sdk_init__${way}`,
   ext: { cost: now() - timestamp, res: 0 },
 });
+
+type TimeCost = ReturnType<typeof timed>;
+
+/** Names the step that failed and logs why, but not the answer itself: that may hold a code or the session. */
+const failed = (step: string, error: unknown): string => {
+  const { errCode, errMsg, c, m, message } = (error ?? {}) as Record<string, unknown>;
+  Log.error('登录失败', step, JSON.stringify({ errCode, errMsg, c, m, message }));
+  return step;
+};
+
+/** Seconds after which a login has failed, and a stored session is given up for a new one. */
+const [patience, resumePatience] = [10, 4];
+type InTime = <T>(answer: Promise<T>) => Promise<T>;
+const until =
+  (end: number): InTime =>
+  answer =>
+    within(end - elapsed(), answer);
 
 /** Seconds for which the service keeps a profile. */
 const authDurationTime = 1_800_000;
@@ -36,7 +62,7 @@ const reasons = [
 /** The client's start: with the stored session while service and host accept it, else by the host's login. */
 export class SdkLogin extends SdkPart {
   /** The login record of the last complete start. */
-  userConf?: Fields;
+  userConf?: User;
   asksForProfile = true;
   #params: InitParams = {};
   #isUnderWay = false;
@@ -77,15 +103,27 @@ export class SdkLogin extends SdkPart {
   async #login(): Promise<void> {
     this.#progress(4);
     this.core.userData = {};
-    const way = (await this.#resume().catch(() => undefined)) ?? (await this.#loginAnew());
+    const began = elapsed();
+    const way =
+      (await this.#resume(until(began + resumePatience)).catch(() => undefined)) ??
+      (await this.#loginAnew(until(began + patience)));
     if (typeof way !== 'string') return this.#finish(way);
-    const dialog = { title: '登录失败', content: `${reasons}\r\n${way}`, confirmText: '重新登录', cancelText: '关闭' };
-    if (!(await this.core.util.confirm(dialog))) return this.core.util.consoleData('登录失败', '关闭');
+    await this.#askToRetry(way);
     if (!this.core.api.isReady) await this.#initSdk();
     return this.#login();
   }
 
-  async #resume(): Promise<Fields | undefined> {
+  /** Only the dialog's button tries again. Who closes the dialog sees it again on coming back to the game. */
+  async #askToRetry(way: string): Promise<void> {
+    const { host, util } = this.core;
+    const dialog = { title: '登录失败', content: `${reasons}\r\n${way}`, confirmText: '重新登录', cancelText: '关闭' };
+    while (!(await util.confirm(dialog))) {
+      util.consoleData('登录失败', '关闭');
+      await new Promise(shown => host.onShow(shown));
+    }
+  }
+
+  async #resume(inTime: InTime): Promise<TimeCost | undefined> {
     const { util, api, config } = this.core;
     const began = now();
     const { token, session } = util.getStorage('user') || {};
@@ -93,43 +131,44 @@ export class SdkLogin extends SdkPart {
     api.token = token;
     config.setHttpSession(session);
     this.#progress(5);
-    const reply = await api.checkSession();
+    const reply = await inTime(api.checkSession({}));
     this.#progress(6);
-    await this.ask('checkSession').finally(() => this.#progress(7));
+    await inTime(this.ask('checkSession', {})).finally(() => this.#progress(7));
     if (!reply.ttl) return;
     const way = timed('cs', began);
     this.#progress(8);
-    const { data: user } = await this.ask('getStorage', { key: 'user' });
+    const { data: user } = await inTime(this.ask('getStorage', { key: 'user' }));
     this.#progress(9);
-    this.#accept({ ...reply, ...user });
+    this.#accept({ ...reply, ...(user as User) });
     this.#progress(10);
     return way;
   }
 
   /** A text tells which step failed, and with which code. */
-  async #loginAnew(): Promise<Fields | string> {
+  async #loginAnew(inTime: InTime): Promise<TimeCost | string> {
     const { util, api, config } = this.core;
     const began = now();
     this.#progress(8);
-    const answer = await this.ask('login', { force: false }).catch(() => null);
-    if (!answer) return 'tt.login 12001';
-    const [code, asked] = [answer.code ?? '', now()];
+    const answer = await inTime(this.ask('login', { force: false })).catch(error => failed('tt.login 12001', error));
+    if (typeof answer === 'string') return answer;
+    const { code = '', anonymousCode } = answer;
+    const asked = now();
     this.#progress(9);
     this.#progress(10);
     try {
       const { ad_params } = config.launchOptions.query ?? {};
-      const reply = await api.userLogin({ code, anonymous_code: answer.anonymousCode, ad_params });
+      const reply = await inTime(api.userLogin({ code, anonymous_code: anonymousCode, ad_params }));
       this.#progress(11);
       this.#accept({ ...reply, code });
       util.saveStorage('user', { token: reply.token, session: reply.session, code });
       this.#progress(12);
       return reply.register ? timed('reg', asked) : timed('login', began);
     } catch (error) {
-      return `login_v3 ${(error as Fields | undefined)?.c || 500}`;
+      return failed(`login_v3 ${(error as { c?: number } | undefined)?.c || 500}`, error);
     }
   }
 
-  #accept(user: Fields): void {
+  #accept(user: User): void {
     const { core } = this;
     if (!user.token || !user.conf) throw new Error('The login is incomplete');
     core.conf.initConf(user.conf);
@@ -138,7 +177,7 @@ export class SdkLogin extends SdkPart {
     core.config.setHttpSession(user.session);
   }
 
-  async #finish(way: Fields): Promise<void> {
+  async #finish(way: TimeCost): Promise<void> {
     const { util, config, conf, session, locations, archive, reports } = this.core;
     locations.initCountManager();
     session.inviteBind();
@@ -150,7 +189,7 @@ export class SdkLogin extends SdkPart {
     this.#progress(21);
     await util.inBackground(
       'defaultShare',
-      session.offerShare().then(() => this.#progress(22)),
+      within(spare, session.offerShare()).then(() => this.#progress(22)),
     );
     this.#progress(23);
     config.isFinish = true;
@@ -160,7 +199,7 @@ export class SdkLogin extends SdkPart {
     const { asset } = userConf;
     const copy = asset
       ? archive.merge(asset)
-      : ((await util.inBackground('archive', archive.getUserArchive({}))) ?? {});
+      : ((await util.inBackground('archive', within(spare, archive.getUserArchive({})))) ?? {});
     this.userConf = userConf;
     guarded('The start', () =>
       this.#params.success?.({ launchOptions: config.launchOptions, userConf, archive: copy }),
@@ -172,7 +211,7 @@ export class SdkLogin extends SdkPart {
     const { userData, conf, api } = this.core;
     const { onAuthorizeInfo } = this.#params;
     this.#progress(11);
-    if (!(await this.ask('getSetting')).authSetting?.['scope.userInfo']) {
+    if (!(await this.ask('getSetting', {})).authSetting?.['scope.userInfo']) {
       this.#progress(12);
       await this.ask('authorize', { scope: 'scope.userInfo' }).then(
         () => this.#progress(13),
@@ -180,14 +219,14 @@ export class SdkLogin extends SdkPart {
       );
     }
     this.#progress(16);
-    const isFresh = userData.userinfo_status && now() - userData.last_auth_time < authDurationTime;
+    const isFresh = userData.userinfo_status && now() - (userData.last_auth_time ?? 0) < authDurationTime;
     if (isFresh && conf.auditStatus !== 1) return onAuthorizeInfo?.({ userinfo_status: true });
     const profile = await this.ask('getUserInfo', { withCredentials: true }).catch(() => null);
     if (!profile) return this.#progress(lastStep);
     this.#progress(17);
     onAuthorizeInfo?.({ ...profile.userInfo, userinfo_status: false });
     const reply = await api.userInfo(profile);
-    if (profile.userInfo?.avatarUrl) api.token = Object.assign(userData, profile.userInfo, reply).token;
+    if (profile.userInfo?.avatarUrl) api.token = Object.assign(userData, profile.userInfo, reply).token ?? '';
   }
 
   #progress(step: number): void {

@@ -1,4 +1,4 @@
-import { ask, type Fields, type HostCall } from './host.ts';
+import { type Answer, type Asked, ask, type HostCall } from './host.ts';
 import type { SdkCore } from './SdkCore.ts';
 
 /** One concern of the client. */
@@ -9,7 +9,7 @@ export class SdkPart {
     this.core = core;
   }
 
-  protected ask(name: HostCall, options?: Fields): Promise<Fields> {
+  protected ask<Name extends HostCall>(name: Name, options: Asked<Name>): Promise<Answer<Name>> {
     return ask(this.core.host, name, options);
   }
 }

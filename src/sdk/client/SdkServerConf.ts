@@ -1,4 +1,5 @@
-import type { Fields } from './host.ts';
+import type { GameConfigEntry } from '#framework';
+import type { ServerConf } from './replies.ts';
 
 /** A list whose items may be ranges: [[3, 5], 7] gives 3, 4, 5, 7. */
 const expanded = (list: unknown[]): unknown[] =>
@@ -8,31 +9,44 @@ const expanded = (list: unknown[]): unknown[] =>
     return from && to ? Array.from({ length: to - from + 1 }, (_, i) => from + i) : [];
   });
 
-/** What the service has set for this game. It comes with each login; a "loc" is a place that gives a reward. */
+/** The settings by their locations. A later login replaces some, and keeps the others. */
+class ByLoc<Entry extends { loc: string }> {
+  #entries = new Map<string, Entry>();
+
+  add(entries: Entry[]): void {
+    for (const entry of entries) this.#entries.set(entry.loc, entry);
+  }
+  get = (loc?: string): Partial<Entry> | undefined => (loc ? this.#entries.get(loc) : {});
+}
+
+/** What the service has set for this game. It comes with each login. */
 export class SdkServerConf {
   /** 1 while the host reviews the game. */
-  auditStatus?: number;
+  auditStatus?: number | string;
   shareStatus?: number;
-  banner?: Fields;
-  targetAppInfo: Fields = {};
+  banner?: unknown;
+  targetAppInfo: ServerConf['target_app_info'] = {};
   locArr: string[] = [];
-  gameValue: Record<string, Fields> = {};
+  gameValue: Record<string, GameConfigEntry> = {};
   /** What is not to be reported, by the field of the report. */
   ignored: Record<'guide_id' | 'stage' | 'module', unknown[]> = { guide_id: [], stage: [], module: [] };
-  #byLoc = { share_conf: new Map(), ad_conf: new Map(), loc_conf: new Map() };
+  #shares = new ByLoc<ServerConf['share_conf'][number]>();
+  #ads = new ByLoc<ServerConf['ad_conf'][number]>();
+  #locations = new ByLoc<ServerConf['loc_conf'][number]>();
 
-  initConf(conf: Fields): void {
-    for (const [list, entries] of Object.entries(this.#byLoc))
-      for (const entry of conf[list] ?? []) entries.set(entry.loc, entry);
+  initConf(conf: ServerConf): void {
+    this.#shares.add(conf.share_conf);
+    this.#ads.add(conf.ad_conf);
+    this.#locations.add(conf.loc_conf);
     for (const entry of conf.game_conf ?? []) this.gameValue[entry.key] = entry;
-    for (const { loc } of conf.loc_conf ?? []) this.locArr.push(loc);
+    this.locArr.push(...conf.loc_conf.map(({ loc }) => loc));
     this.auditStatus = conf.audit_status;
     this.shareStatus = conf.share_status;
     this.banner = conf.banner_conf;
-    this.targetAppInfo = conf.target_app_info ?? {};
+    this.targetAppInfo = conf.target_app_info;
   }
   setIgnoreModuleEvents(): void {
-    const listOf = (key: string, earlier: unknown[]) => this.gameValue[key]?.value?.[key] ?? earlier;
+    const listOf = (key: string, earlier: unknown[]): unknown[] => this.gameValue[key]?.value?.[key] ?? earlier;
     const { guide_id, stage, module } = this.ignored;
     this.ignored = {
       guide_id: expanded(listOf('ignore_new_user_guide', guide_id)),
@@ -41,9 +55,9 @@ export class SdkServerConf {
     };
   }
 
-  getGameConf = (keys: string[]): Fields =>
+  getGameConf = (keys: string[]): Record<string, unknown> =>
     Object.fromEntries(keys.filter(key => this.gameValue[key]).map(key => [key, this.gameValue[key].value]));
-  getShareConfig = (loc?: string): Fields | undefined => (loc ? this.#byLoc.share_conf.get(loc) : {});
-  getADConfig = (loc?: string): Fields | undefined => (loc ? this.#byLoc.ad_conf.get(loc) : {});
-  getLocConfig = (loc?: string): Fields | undefined => (loc ? this.#byLoc.loc_conf.get(loc) : {});
+  getShareConfig = this.#shares.get;
+  getADConfig = this.#ads.get;
+  getLocConfig = this.#locations.get;
 }

@@ -29,7 +29,7 @@ export class SdkSession extends SdkPart {
     this.#shownAt = wholeNow();
     if (this.#hasBegun) return;
     this.#hasBegun = true;
-    util.inBackground('showShareMenu', this.ask('showShareMenu'));
+    util.inBackground('showShareMenu', this.ask('showShareMenu', {}));
     host.onShow(options => this.#shown(options));
     host.onHide(options => this.#hidden(options?.mode === 'close'));
     if (verifiesRealName && !util.getStorage('isReprtUserVerify'))
@@ -43,7 +43,7 @@ export class SdkSession extends SdkPart {
     const bind = async ({ scene, query, referrerInfo }: LaunchOptions) => {
       config.setHttpHeaderScene(scene);
       const link = { scene: scene || '', query: typeof query === 'string' ? JSON.parse(query) : query || {} };
-      share.wxShareClickExites(link, await api.inviteBind({ ...link, referrer_info: referrerInfo || {} }));
+      share.wxShareClickExites({ ...(await api.inviteBind({ ...link, referrer_info: referrerInfo || {} })), ...link });
     };
     util.inBackground('inviteBind', bind(config.launchOptions));
   }
@@ -77,7 +77,7 @@ export class SdkSession extends SdkPart {
   }
 
   async #verifyRealName(): Promise<void> {
-    const answer = await this.ask('authenticateRealName').catch(refusal => refusal);
+    const answer = await this.ask('authenticateRealName', {}).catch(refusal => refusal);
     this.core.util.saveStorage('isReprtUserVerify', true);
     await this.core.api.reportDebugInfo({ info: { ...answer, report_key: 'check_realname' } });
   }

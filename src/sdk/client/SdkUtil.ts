@@ -1,7 +1,20 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { ask, type Fields, type MiniGameHost } from './host.ts';
+import { ask, type Dialog, type MiniGameHost } from './host.ts';
 import type { SdkEnvConfig } from './SdkEnvConfig.ts';
+
+/** What the client keeps in the host's storage, by key. */
+interface Stored {
+  /** The last login. */
+  user: { token: string; session: string; code: string };
+  isReprtUserVerify: boolean;
+  isFirstLoad: boolean;
+  userAction: object[];
+  /** JSON texts: the last copy of the save, and the counters of the locations. */
+  archiveInfo: string;
+  locCount: string;
+  last_update_timestamp: number;
+}
 
 const firstBreak = (text: string): string => text.replace('\n', '\r\n');
 
@@ -18,19 +31,19 @@ export class SdkUtil {
   }
 
   /** Only the key is logged: "user" holds the token and the session. */
-  saveStorage(key: string, value: unknown): boolean {
+  saveStorage<Key extends keyof Stored>(key: Key, value: Stored[Key]): boolean {
     return this.#store(key, () => {
       this.consoleData(`saveStorage:${key}`);
       this.#host.setStorageSync(key, value);
     });
   }
-  removeStorage(key: string): boolean {
+  removeStorage(key: keyof Stored): boolean {
     return this.#store(key, () => this.#host.removeStorageSync(key));
   }
-  getStorage(key: string): any {
+  getStorage<Key extends keyof Stored>(key: Key): Stored[Key] | undefined {
     let value: unknown;
     this.#store(key, () => (value = this.#host.getStorageSync(key)));
-    return value;
+    return value as Stored[Key];
   }
   #store(key: string, act: () => void): boolean {
     if (!this.#config.onMiniGame || !key) return false;
@@ -54,7 +67,7 @@ export class SdkUtil {
     if (this.#config.onMiniGame && text) this.#host.showToast({ title: firstBreak(text), icon: 'none', duration });
   }
   /** Whether the player agrees. */
-  confirm(dialog: Fields): Promise<boolean> {
+  confirm(dialog: Dialog): Promise<boolean> {
     return ask(this.#host, 'showModal', dialog).then(
       ({ confirm }) => !!confirm,
       () => false,
@@ -84,15 +97,15 @@ export class SdkUtil {
       .join(':');
   }
   TimeStart(key: string): void {
-    this.#timer.set(key, clock.now());
+    this.#timer.set(key, clock.elapsed());
   }
   TimeEnd(key: string): number | undefined {
-    return this.#timer.has(key) ? clock.now() - this.#timer.get(key)! : undefined;
+    return this.#timer.has(key) ? clock.elapsed() - this.#timer.get(key)! : undefined;
   }
 
   /** For work that nobody waits for: its failure is a line in the log. */
-  inBackground(name: string, work: Promise<unknown>): Promise<unknown> {
-    return work.catch(error => this.consoleData(name, 'failed', error));
+  inBackground<T>(name: string, work: Promise<T>): Promise<T | undefined> {
+    return work.catch(error => void this.consoleData(name, 'failed', error));
   }
   consoleData(title: string, detail = '', extra?: unknown): void {
     if (!this.showConsole) return;

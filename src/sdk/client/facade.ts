@@ -1,13 +1,18 @@
 import { guarded } from '#engine';
 import type { Answers } from '../ZindoSDK.ts';
-import { ask, type Fields, type HostCall, type MiniGameHost } from './host.ts';
+import { type Answer, type Asked, ask, type HostCall, type MiniGameHost } from './host.ts';
 import { SdkConst, tooEarly } from './SdkConst.ts';
 import { SdkCore } from './SdkCore.ts';
+import type { SdkRequest } from './SdkHttp.ts';
 import type { InitParams } from './SdkLogin.ts';
 import { pick } from './values.ts';
 
-type Operation = (options: any) => Promise<unknown>;
-type WithCallbacks<Operations> = Record<keyof Operations, (options: Fields & Answers<any>) => void>;
+type Operation<Options = any, Result = unknown> = (options: Options) => Promise<Result>;
+type WithCallbacks<Operations> = {
+  [Name in keyof Operations]: Operations[Name] extends Operation<infer Options, infer Result>
+    ? (options: Options & Answers<Result>) => void
+    : never;
+};
 
 /** Inside the client operations are promises, so that each answers once; the game passes `success` and `fail`. */
 const answering = <Operations extends Record<string, Operation>>(
@@ -29,8 +34,8 @@ const answering = <Operations extends Record<string, Operation>>(
 
 /** For those whose one `callback` hears every outcome. */
 const callingBack =
-  (operation: Operation) =>
-  (options: Fields): void =>
+  <Options, Result>(operation: Operation<Options, Result>) =>
+  (options: Options & { callback?: (result: Result) => void }): void =>
     void operation(options).then(result => guarded('A callback', () => options.callback?.(result)));
 
 /** Two refusals word the operation's name in their own way. */
@@ -46,7 +51,7 @@ export const createZindoSDK = (host: MiniGameHost) => {
   const { recommend, moreGames } = core;
   const { LOC_STATUS, FAKE_CALLBACK, VIDEO_STATUS, SHARE_STATUS, APP_ENV, PRAX_VER } = SdkConst;
   const passing =
-    (name: HostCall, ...fields: string[]): Operation =>
+    <Name extends HostCall>(name: Name, ...fields: (keyof Asked<Name>)[]): Operation<Asked<Name>, Answer<Name>> =>
     options =>
       ask(host, name, pick(options, ...fields));
 
@@ -91,7 +96,7 @@ export const createZindoSDK = (host: MiniGameHost) => {
     getJsonConf: api.getJsonConf,
   };
   const anyTime = {
-    request: (request: { url: string }) => api.customRequest(request),
+    request: (request: SdkRequest) => api.customRequest(request),
     getTTUserInfo: archive.getUserInfo,
     showShareOrAdByLoc: locations.showShareOrAdByLoc,
     getUserLabels: features.getUserLabels,
@@ -139,9 +144,9 @@ export const createZindoSDK = (host: MiniGameHost) => {
     getADConfig: conf.getADConfig,
     getLocConfig: conf.getLocConfig,
 
-    TestCrypto: (fields?: Fields) => util.inBackground('测试接口异常', api.testCrypto(fields)),
-    getTest: () => util.inBackground('测试服务端拿到的请求头信息异常', api.getTest()),
-    clearAllData: (fields?: Fields) => util.inBackground('游戏数据删除异常', api.clearAllData(fields)),
+    TestCrypto: (fields: object = {}) => util.inBackground('测试接口异常', api.testCrypto(fields)),
+    getTest: () => util.inBackground('测试服务端拿到的请求头信息异常', api.getTest({})),
+    clearAllData: (fields: object = {}) => util.inBackground('游戏数据删除异常', api.clearAllData(fields)),
 
     reportUserAction: reports.reportUserAction,
     recordLoadingTimeStart: reports.recordLoadingTimeStart,

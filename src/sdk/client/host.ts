@@ -1,19 +1,27 @@
 import type { Answers } from '../ZindoSDK.ts';
 
-/** A record from a host or a server: read field by field, handed on as it came. */
-export type Fields = Record<string, any>;
-
 export interface LaunchOptions {
   scene?: string;
   from?: string;
   query?: Record<string, string>;
-  referrerInfo?: Fields;
+  referrerInfo?: object;
 }
 
+type Texts<Name extends string> = { [Each in Name]?: string };
+type Numbers<Name extends string> = { [Each in Name]?: number };
+export type SystemInfo = Texts<'platform' | 'system' | 'brand' | 'model' | 'language' | 'theme'> &
+  Texts<'appName' | 'version' | 'SDKVersion'> &
+  Numbers<'screenWidth' | 'screenHeight' | 'windowWidth' | 'windowHeight' | 'statusBarHeight' | 'pixelRatio'> &
+  Numbers<'fontSizeSetting' | 'benchmarkLevel'>;
+
+/** A host may hand out the same object for each ad. */
 export interface HostVideo {
   onLoad(fn: () => void): void;
-  onClose(fn: (result: { isEnded?: boolean; count?: number }) => void): void;
-  onError(fn: (error: { errCode?: number; errMsg?: string }) => void): void;
+  offLoad?(fn: unknown): void;
+  onClose(fn: (result?: { isEnded?: boolean; count?: number }) => void): void;
+  offClose?(fn: unknown): void;
+  onError(fn: (error?: { errCode?: number; errMsg?: string }) => void): void;
+  offError?(fn: unknown): void;
   load(): Promise<unknown>;
   show(): Promise<unknown>;
   destroy?(): void;
@@ -31,25 +39,58 @@ export interface HostRecorder {
   clipVideo(options: { path: string; timeRange: number[] } & Answers<{ videoPath: string }>): void;
 }
 
-/** The host's calls that take one record and answer through its `success` or `fail`. */
-export type HostCall =
-  | ('login' | 'checkSession' | 'getUserInfo' | 'authenticateRealName' | 'getSetting' | 'openSetting' | 'authorize')
-  | ('request' | 'uploadFile' | 'getNetworkType' | 'getStorage' | 'setUserCloudStorage' | 'chooseImage')
-  | ('showModal' | 'showToast' | 'vibrateLong' | 'vibrateShort' | 'showShareMenu' | 'shareAppMessage')
-  | ('addShortcut' | 'checkShortcut' | 'showFavoriteGuide' | 'joinGroup' | 'requestSubscribeMessage')
-  | ('checkFollowAwemeState' | 'openAwemeUserProfile' | 'showMoreGamesModal')
-  | ('setImRankData' | 'getImRankList' | 'getImRankData');
+export type Dialog = { title: string; content: string; showCancel?: boolean } & Texts<'confirmText' | 'cancelText'>;
+/** The host's word on a player, signed for the service. */
+export type Profile = Texts<'rawData' | 'signature' | 'encryptedData' | 'iv'> & { userInfo?: Texts<'avatarUrl'> };
+type Permissions = { authSetting?: Record<string, boolean> };
+type Card = Texts<'title' | 'desc' | 'channel' | 'templateId' | 'query'> & { extra?: object };
+/** Another game, as the host launches it. */
+export type Launch = Texts<'appId' | 'query'> & { extraData?: unknown };
+
+/** The host's calls that take one record, and answer through its `success` or `fail`: what each takes and answers. */
+interface HostCalls extends Record<PlainCall, [object, unknown]> {
+  login: [{ force?: boolean }, Texts<'code' | 'anonymousCode'>];
+  getUserInfo: [{ withCredentials: boolean }, Profile];
+  authenticateRealName: [object, object];
+  getSetting: [object, Permissions];
+  openSetting: [object, Permissions];
+  authorize: [{ scope: string }, unknown];
+  getNetworkType: [object, Texts<'networkType'>];
+  request: [{ url: string; method?: string; header?: object; data?: object }, { data?: unknown }];
+  uploadFile: [{ url: string; filePath: string; name: string; header: object; formData: object }, { data?: unknown }];
+  getStorage: [{ key: string }, { data?: unknown }];
+  setUserCloudStorage: [{ KVDataList: { key: string; value: string }[] }, unknown];
+  chooseImage: [{ count: number; sourceType: string[] }, { tempFilePaths: string[] }];
+  showModal: [Dialog, { confirm?: boolean; cancel?: boolean; errMsg?: string }];
+  showToast: [{ title: string; icon?: string; duration?: number }, unknown];
+  shareAppMessage: [Card, Texts<'errMsg' | 'videoId'>];
+  showFavoriteGuide: [Texts<'type' | 'content' | 'position'>, { isFavorited?: boolean }];
+  joinGroup: [Texts<'groupid' | 'sessionFrom' | 'extraInfo'>, unknown];
+  requestSubscribeMessage: [{ tmplIds: string[] }, Record<string, string>];
+  showMoreGamesModal: [{ appLaunchOptions: Launch[] }, unknown];
+  getImRankData: [
+    { relationType?: string; dataType?: number; rankType?: string } & Numbers<'pageNum' | 'pageSize'>,
+    unknown,
+  ];
+}
+type PlainCall =
+  | ('checkSession' | 'vibrateLong' | 'vibrateShort' | 'showShareMenu' | 'addShortcut' | 'checkShortcut')
+  | ('checkFollowAwemeState' | 'openAwemeUserProfile' | 'setImRankData' | 'getImRankList');
+export type HostCall = keyof HostCalls;
+export type Asked<Name extends HostCall> = HostCalls[Name][0];
+export type Answer<Name extends HostCall> = HostCalls[Name][1];
+type Calls = { [Name in HostCall]: (options: Asked<Name> & Answers<Answer<Name>>) => void };
 
 /** What an app that holds mini-games offers to them. */
-export interface MiniGameHost extends Record<HostCall, (options: Fields & Answers<Fields>) => void> {
-  getSystemInfoSync(): Fields;
+export interface MiniGameHost extends Calls {
+  getSystemInfoSync(): SystemInfo;
   getLaunchOptionsSync(): LaunchOptions;
-  getStorageSync(key: string): any;
+  getStorageSync(key: string): unknown;
   setStorageSync(key: string, value: unknown): void;
   removeStorageSync(key: string): void;
   onShow(fn: (options: LaunchOptions) => void): void;
   onHide(fn: (options?: { mode?: string }) => void): void;
-  onShareAppMessage(fn: (request?: { channel?: string }) => Fields | undefined): void;
+  onShareAppMessage(fn: (request?: { channel?: string }) => object | undefined): void;
   getUpdateManager(): {
     applyUpdate(): void;
     onUpdateReady(fn: () => void): void;
@@ -57,13 +98,17 @@ export interface MiniGameHost extends Record<HostCall, (options: Fields & Answer
   };
   createRewardedVideoAd(options: { adUnitId: string }): HostVideo;
   getGameRecorderManager(): HostRecorder;
-  createGridGamePanel(options: Fields): { show(): Promise<unknown>; hide(): void };
-  createMoreGamesButton(options: Fields): unknown;
-  createMoreGamesBanner?(options: Fields): unknown;
-  setMoreGamesInfo?(options: Fields): void;
+  createGridGamePanel(options: object): { show(): Promise<unknown>; hide(): void };
+  createMoreGamesButton(options: object): unknown;
+  createMoreGamesBanner?(options: object): unknown;
+  setMoreGamesInfo?(options: { appLaunchOptions: Launch[] }): void;
   onNavigateToMiniProgram(fn: (result: { errCode: number }) => void): void;
 }
 
-/** One of the host's calls as a promise; a call that the host lacks fails like any other. */
-export const ask = (host: MiniGameHost, name: HostCall, options: Fields = {}): Promise<Fields> =>
-  new Promise((success, fail) => host[name]({ ...options, success, fail }));
+/** One of the host's calls as a promise. A call that the host lacks fails like any other; no answer is an empty one. */
+export const ask = <Name extends HostCall>(
+  host: MiniGameHost,
+  name: Name,
+  options: Asked<Name>,
+): Promise<Answer<Name>> =>
+  new Promise((done, fail) => (host as Calls)[name]({ ...options, success: answer => done(answer ?? {}), fail }));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Fields } from '#sdk';
 import { startClient } from '../../../tests/hosts/client.ts';
+import type { Fields } from '../../../tests/hosts/fakeHost.ts';
 
 test('only labels that are new are sent', async () => {
   const { service, ask } = await startClient();

@@ -1,9 +1,16 @@
-import type { Fields, MiniGameHost } from '../client/host.ts';
+import type { Answer, MiniGameHost } from '../client/host.ts';
 import { SdkPart } from '../client/SdkPart.ts';
 import { unanswered } from '../client/values.ts';
+import type { labelList } from '../ZindoSDK.ts';
 
 const asText = (extra: unknown): string => (extra ? JSON.stringify(extra) : '');
-const oneOf = (value: string, fallback: string, ...others: string[]) => (others.includes(value) ? value : fallback);
+const oneOf = (value = '', fallback: string, ...others: string[]) => (others.includes(value) ? value : fallback);
+
+type Labels = typeof labelList;
+type GridPanel = { gridCount: string; size?: string; top?: number; left?: number };
+/** `dataType` 0 ranks by a number, 1 by a title with a priority. */
+type RankEntry = { dataType: number; value?: string; priority?: number; extra?: object };
+type RankList = { dataType: number; rankType?: string; relationType?: string; suffix?: string; rankTitle?: string };
 
 /** The service's time and labels, feedback with pictures, and the host's ranks, groups and panels. */
 export class SdkHostFeatures extends SdkPart {
@@ -11,32 +18,33 @@ export class SdkHostFeatures extends SdkPart {
 
   /** Whole seconds, as a number or as digits; a reply without them is a failure. */
   getServeTime = async (): Promise<number | string> => {
-    const time = await this.core.api.getServeTime();
+    const time = await this.core.api.getServeTime({});
     if (Number.isNaN(Number(time))) throw time;
-    return time;
+    return time as number | string;
   };
-  isAdWhiteList = (): boolean | undefined => [false, true][this.core.userData.skip_ad];
+  isAdWhiteList = (): boolean | undefined => [false, true][Number(this.core.userData.skip_ad)];
 
-  getUserLabels = async (): Promise<Fields> => this.#keepLabels(await this.core.api.getUserLabels());
-  setUserLabels = async ({ labels }: Fields): Promise<Fields> => {
+  getUserLabels = async () => this.#keepLabels(await this.core.api.getUserLabels({}));
+  setUserLabels = async ({ labels }: Labels): Promise<Labels> => {
     const fresh = [...new Set(labels)].filter(label => !this.core.userData.labels?.includes(label));
     if (fresh.length) return this.#keepLabels(await this.core.api.setUserLabels({ labels: fresh }));
     this.core.util.consoleData('无新标签无需上报');
     return unanswered();
   };
-  #keepLabels(reply: Fields): Fields {
+  #keepLabels(reply: Labels): Labels {
     this.core.userData.labels = reply.labels;
     return reply;
   }
 
-  joinGroup = ({ groupid, sessionFrom, extra }: Fields) =>
+  joinGroup = ({ groupid, sessionFrom, extra }: { groupid?: string; sessionFrom?: string; extra?: object }) =>
     this.ask('joinGroup', { groupid, sessionFrom, extraInfo: asText(extra) });
 
-  showGridGamePanel = ({ gridCount, size = 'large', top, left }: Fields): void => {
+  showGridGamePanel = ({ gridCount, size = 'large', top, left }: GridPanel): void => {
     const { host, util } = this.core;
-    const shapes: Fields = { one: { size, ...(top && left && { position: { top, left } }) }, four: { size }, nine: {} };
+    const position = top && left ? { top, left } : undefined;
+    const shapes: Record<string, object> = { one: { size, ...(position && { position }) }, four: { size }, nine: {} };
     if (!shapes[gridCount]) return util.consoleData('gridCount 不为 one，four，nine，无法创建游戏推荐组件');
-    if (gridCount === 'one' && !shapes.one.position) util.consoleData('没有传入 left 或者 right，使用默认位置');
+    if (gridCount === 'one' && !position) util.consoleData('没有传入 left 或者 right，使用默认位置');
     const show = async () =>
       (this.#gridGamePanel = host.createGridGamePanel({ gridCount, ...shapes[gridCount] })).show();
     util.inBackground('创建游戏推荐组件失败', show());
@@ -47,12 +55,11 @@ export class SdkHostFeatures extends SdkPart {
     this.#gridGamePanel = undefined;
   };
 
-  /** `dataType` 0 ranks by a number, 1 by a title with a priority. */
-  setImRankData = async ({ dataType, value, priority, extra }: Fields): Promise<Fields> => {
+  setImRankData = async ({ dataType, value, priority, extra }: RankEntry): Promise<unknown> => {
     if (dataType !== 0 && dataType !== 1) throw { errMsg: 'dataType 不为 0 或 1，无法设置数据' };
     return this.ask('setImRankData', { dataType, value, priority: dataType && (priority || 1), extra: asText(extra) });
   };
-  getImRankList = async ({ dataType, rankType, relationType, suffix = '', rankTitle }: Fields): Promise<Fields> => {
+  getImRankList = async ({ dataType, rankType, relationType, suffix = '', rankTitle }: RankList): Promise<unknown> => {
     if (dataType !== 0 && dataType !== 1) throw { errMsg: 'dataType 不为 0 或 1，无法获取数据列表' };
     return this.ask('getImRankList', {
       rankType: oneOf(rankType, 'day', 'week', 'month', 'all'),
@@ -64,7 +71,13 @@ export class SdkHostFeatures extends SdkPart {
   };
 
   /** The service hears the player's answer, whichever it is. */
-  requestSubscribeMessage = ({ templateID, templateType }: Fields): Promise<Fields> => {
+  requestSubscribeMessage = ({
+    templateID,
+    templateType,
+  }: {
+    templateID: string;
+    templateType?: number;
+  }): Promise<object> => {
     const { api, util } = this.core;
     const asked = this.ask('requestSubscribeMessage', { tmplIds: [templateID] });
     const result = asked.then(
@@ -73,12 +86,12 @@ export class SdkHostFeatures extends SdkPart {
     );
     util.inBackground(
       'subscribe',
-      result.then(result => api.userTTSubscribeAdd({ templateID, templateType, result })),
+      result.then(result => api.userTTSubscribeAdd({ template_id: templateID, template_type: templateType, result })),
     );
     return asked;
   };
 
-  chooseImage = async ({ count = 1 }: Fields): Promise<Fields> => {
+  chooseImage = async ({ count = 1 }: { count?: number }): Promise<Answer<'chooseImage'>> => {
     await this.ask('authorize', { scope: 'scope.album' }).catch(() => this.#askForAlbum());
     return this.ask('chooseImage', { count, sourceType: ['album'] });
   };
@@ -92,7 +105,7 @@ export class SdkHostFeatures extends SdkPart {
     };
     if (!(await util.confirm(dialog))) return unanswered();
     try {
-      if (!(await this.ask('openSetting')).authSetting?.['scope.album']) throw {};
+      if (!(await this.ask('openSetting', {})).authSetting?.['scope.album']) throw {};
     } catch (error) {
       host.showToast({ title: '相册授权失败' });
       throw error;
@@ -100,10 +113,18 @@ export class SdkHostFeatures extends SdkPart {
   }
 
   /** Pictures that don't get through are left out. */
-  feedback = async ({ type, detail, filePath }: Fields): Promise<Fields> => {
+  feedback = async ({
+    type,
+    detail,
+    filePath = [],
+  }: {
+    type: string;
+    detail: string;
+    filePath?: string[];
+  }): Promise<unknown> => {
     const { api, util } = this.core;
-    const uploads = (filePath ?? []).map((path: string) => util.inBackground('uploadImageFile', api.uploadFile(path)));
-    const ids = uploads.length ? (await Promise.all(uploads)).filter(Boolean) : undefined;
-    return api.feedbackSend({ category: type, content: detail, ids });
+    const uploads = filePath.map(path => util.inBackground('uploadImageFile', api.uploadFile(path)));
+    const screenshot_ids = uploads.length ? (await Promise.all(uploads)).filter((id): id is string => !!id) : undefined;
+    return api.feedbackSend({ category: type, content: detail, screenshot_ids });
   };
 }

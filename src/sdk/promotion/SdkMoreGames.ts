@@ -1,14 +1,19 @@
-import type { Fields } from '../client/host.ts';
+import type { Launch } from '../client/host.ts';
+import type { GameList } from '../client/replies.ts';
 import { SdkPart } from '../client/SdkPart.ts';
 import { pick } from '../client/values.ts';
 
 export const noJumps = { c: 3, m: '当前平台不支持游戏跳转' };
 
 // biome-ignore format: many on a line
-const buttonStyle = [
+const buttonStyle: string[] = [
   'left', 'top', 'width', 'height', 'backgroundColor', 'borderColor', 'borderWidth', 'borderRadius', 'textAlign',
   'fontSize', 'lineHeight', 'textColor',
 ];
+
+/** At a location; `complete` hears of what became of it. */
+type Piece = { loc: string; complete?: (result?: unknown) => void };
+type Look = { type?: string; image?: string; text?: string; style?: Record<string, string | number> };
 
 /** Fills the host's own button, banner and dialog of more games from the service's lists. */
 export class SdkMoreGames extends SdkPart {
@@ -20,7 +25,7 @@ export class SdkMoreGames extends SdkPart {
     return this.core.host.getSystemInfoSync().platform !== 'ios';
   }
 
-  filtrateRecommondData(lists: Record<string, Fields>): void {
+  filtrateRecommondData(lists: Record<string, GameList>): void {
     for (const [code, { items }] of Object.entries(lists))
       for (const { appid, path, extra_data } of items)
         (this.#games[code] ??= new Set()).add(
@@ -28,11 +33,11 @@ export class SdkMoreGames extends SdkPart {
         );
     this.setMoreGamesInfo();
   }
-  #gamesAt(loc: string): { appLaunchOptions: Fields[] } | undefined {
+  #gamesAt(loc: string): { appLaunchOptions: Launch[] } | undefined {
     return this.#games[loc] && { appLaunchOptions: [...this.#games[loc]].map(game => JSON.parse(game)) };
   }
 
-  createMoreGameButton = ({ loc, data, complete }: Fields): void => {
+  createMoreGameButton = ({ loc, data, complete }: Piece & { data: Look }): void => {
     const games = this.#gamesAt(loc);
     if (!games || this.#hasButton.has(loc)) return;
     this.#hasButton.add(loc);
@@ -40,13 +45,13 @@ export class SdkMoreGames extends SdkPart {
     const button = this.core.host.createMoreGamesButton({ ...look, ...games, onNavigateToMiniGame() {} });
     complete?.(button);
   };
-  showMoreGamesModal = async ({ loc }: Fields): Promise<Fields> => {
+  showMoreGamesModal = async ({ loc }: Piece): Promise<unknown> => {
     const games = this.#gamesAt(loc);
     if (!games) return Promise.reject();
     if (!this.canJump) throw noJumps;
     return this.ask('showMoreGamesModal', games);
   };
-  createMoreGamesBanner = ({ loc, style, complete }: Fields): void => {
+  createMoreGamesBanner = ({ loc, style, complete }: Piece & { style?: object }): void => {
     const { host } = this.core;
     if (!host.createMoreGamesBanner) return;
     const games = this.#gamesAt(loc);
@@ -54,7 +59,7 @@ export class SdkMoreGames extends SdkPart {
     complete?.(banner);
   };
   /** Without options it takes the first list. */
-  setMoreGamesInfo = ({ loc, complete }: Fields = { loc: Object.keys(this.#games)[0] }): void => {
+  setMoreGamesInfo = ({ loc, complete }: Piece = { loc: Object.keys(this.#games)[0] }): void => {
     const { host } = this.core;
     if (!host.setMoreGamesInfo) return;
     const games = this.#gamesAt(loc);

@@ -1,12 +1,14 @@
-import type { Fields } from '../client/host.ts';
+import type { Launch } from '../client/host.ts';
+import type { Game, GameList } from '../client/replies.ts';
 import { SdkConst, tooEarly } from '../client/SdkConst.ts';
 import { SdkPart } from '../client/SdkPart.ts';
 import { pick, unanswered } from '../client/values.ts';
 import { noJumps } from './SdkMoreGames.ts';
 
-interface GameList extends Fields {
-  items: Fields[];
-}
+type PageRequest = { code: string; page?: number; page_size?: number };
+type Page = { has_next: boolean; has_prev: boolean; items: Game[] };
+/** The `id` is that of the list's item. */
+type Choice = { code: string; id: number | string; attach?: object };
 
 /** What a dialog of other games tells: that it is shown, and whether the player went to one. */
 interface Jump {
@@ -16,10 +18,6 @@ interface Jump {
 }
 
 const CLICK_RESULT_LAUNCHED = 2;
-
-/** An empty reply comes whole, with its code and message beside no lists. */
-const listsIn = (reply: Fields): Record<string, GameList> =>
-  Object.fromEntries(Object.entries(reply).filter(([, list]) => list?.items));
 
 /** The order is drawn once, and holds for the run. */
 const prepared = (list: GameList): GameList => {
@@ -31,7 +29,7 @@ const prepared = (list: GameList): GameList => {
   return { ...list, items: list.show_num > 0 ? items.slice(0, list.show_num) : items };
 };
 
-const launchOptionOf = ({ appid, path, extra_data }: Fields) => ({
+const launchOptionOf = ({ appid, path, extra_data }: Game): Launch => ({
   appId: appid,
   query: path?.split('?')[1] ?? path,
   extraData: extra_data,
@@ -45,8 +43,8 @@ export class SdkRecommend extends SdkPart {
   #isListening = false;
 
   /** Fetches all lists anew, and gives a summary of each. */
-  getRecommendList = async (): Promise<Fields> => {
-    const lists = listsIn(await this.core.api.getAllRecommendList());
+  getRecommendList = async (): Promise<Record<string, object>> => {
+    const lists = await this.core.api.getAllRecommendList({});
     this.core.moreGames.filtrateRecommondData(lists);
     this.#lists = new Map(Object.entries(lists).map(([code, list]) => [code, prepared(list)]));
     const summary = (list: GameList) => ({
@@ -57,19 +55,19 @@ export class SdkRecommend extends SdkPart {
   };
 
   /** One page of a list, which counts as shown. */
-  getRecommendListData = async ({ code, page: asked, page_size }: Fields): Promise<Fields> => {
+  getRecommendListData = async ({ code, page: asked, page_size }: PageRequest): Promise<Record<string, Page>> => {
     const all = await this.#itemsOf(code);
     if (!all) return {};
     const page = asked || 1;
     const size = page_size || Math.floor(all.length / page);
     if (page * size > all.length) throw { c: 1, m: `选择推荐应用最大位数为: ${page * size} 超出总数: ${all.length}` };
     const items = all.slice((page - 1) * size, page * size);
-    const shown = { code, raids: items.map(item => item.raid), list_item_ids: items.map(item => item.id) };
+    const shown = { list_code: code, raids: items.map(item => item.raid), list_item_ids: items.map(item => item.id) };
     this.core.util.inBackground('reportAppDisplay', this.core.api.reportAppDisplay(shown));
     return { [code]: { has_next: page < Math.ceil(all.length / size), has_prev: page > 1, items } };
   };
 
-  reportAppClick = async ({ code, id, attach = {} }: Fields): Promise<void> => {
+  reportAppClick = async ({ code, id, attach = {} }: Choice): Promise<void> => {
     const { api, util } = this.core;
     const item = this.#lists.get(code)?.items.find(item => `${item.id}` === `${id}`);
     if (!item) {
@@ -91,7 +89,9 @@ export class SdkRecommend extends SdkPart {
         jumper_extra_data: item.jumper_extra_data || {},
       })
       .catch(unanswered);
-    await api.reportAppClick({ ...click, code, result: CLICK_RESULT_LAUNCHED, tid }).catch(() => Promise.reject());
+    await api
+      .reportAppClick({ ...click, list_code: code, result: CLICK_RESULT_LAUNCHED, tid })
+      .catch(() => Promise.reject());
   };
 
   /** Without a list the host offers its own games. */
@@ -106,15 +106,15 @@ export class SdkRecommend extends SdkPart {
     else this.#showModal([this.core.conf.targetAppInfo], jump);
   };
 
-  async #itemsOf(code: string): Promise<Fields[] | undefined> {
+  async #itemsOf(code: string): Promise<Game[] | undefined> {
     if (!this.#lists.has(code)) {
-      const list = listsIn(await this.core.api.getRecommendListByCode({ code }))[code];
+      const list = (await this.core.api.getRecommendListByCode({ code }))[code];
       if (list) this.#lists.set(code, prepared(list));
     }
     return this.#lists.get(code)?.items;
   }
 
-  #showModal(games: Fields[], jump: Jump): void {
+  #showModal(games: Game[], jump: Jump): void {
     const { host, moreGames } = this.core;
     if (!moreGames.canJump) return jump.fail?.(noJumps);
     if (!this.#isListening)

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { Fields } from '#sdk';
 import { startClient } from '../../../tests/hosts/client.ts';
+import type { Fields } from '../../../tests/hosts/fakeHost.ts';
 
 const start = async (more: Fields = {}) => {
   const client = await startClient({ conf: { target_app_info: { appid: 'next', path: 'p?a=1?b' } } });

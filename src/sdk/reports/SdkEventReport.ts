@@ -1,9 +1,18 @@
 import { Log } from '#framework';
-import type { Fields } from '../client/host.ts';
 import { md5Hex } from '../client/SdkCipher.ts';
 import { SdkPart } from '../client/SdkPart.ts';
 import type { SdkServerConf } from '../client/SdkServerConf.ts';
-import { getUUID, now, twoDecimals, unanswered, wholeNow } from '../client/values.ts';
+import { getUUID, now, pick, twoDecimals, unanswered, wholeNow } from '../client/values.ts';
+
+type Guide = { guide_id?: number };
+type Stage = { stage?: number; groupState?: unknown };
+/** A status of 0 is a win. */
+type StageEnd = Stage & { status: number; extraData?: object } & {
+  [Name in 'continueTimes' | 'operateTimes' | 'costTime']?: number;
+};
+/** Both ends of a measured time also write the seconds into the caller's record, as `cost`. */
+type End = { result?: number; cost?: number };
+type Module = { module: string };
 
 /** From one entry into a module to the next. */
 interface Visit {
@@ -23,14 +32,14 @@ export class SdkEventReport extends SdkPart {
   #instanceSession = md5Hex(getUUID());
   #timers = new Map<string, number>();
   #visits = new Map<string, Visit>();
-  #collected: Fields[] = [];
+  #collected: object[] = [];
   #hasFlushed = false;
 
-  reportUserGuide = ({ guide_id }: Fields) => this.#act('new_user_guide', 'guide_id', { guide_id });
-  reportSkipGuide = ({ guide_id }: Fields) => this.#act('skip_guide', 'guide_id', { guide_id });
-  reportEnterStage = ({ stage, groupState }: Fields) =>
+  reportUserGuide = ({ guide_id }: Guide) => this.#act('new_user_guide', 'guide_id', { guide_id });
+  reportSkipGuide = ({ guide_id }: Guide) => this.#act('skip_guide', 'guide_id', { guide_id });
+  reportEnterStage = ({ stage, groupState }: Stage) =>
     this.#act('enter_stage', 'stage', { stat_group: groupState, stage });
-  reportEndStage = (end: Fields) =>
+  reportEndStage = (end: StageEnd) =>
     this.#act('end_stage', 'stage', {
       stat_group: end.groupState,
       stage: end.stage,
@@ -40,7 +49,7 @@ export class SdkEventReport extends SdkPart {
       cost_t: end.costTime,
       extra: end.extraData ?? {},
     });
-  #act(action: string, field: 'guide_id' | 'stage', ext: Fields): Promise<unknown> {
+  #act(action: string, field: 'guide_id' | 'stage', ext: Guide & Stage & Record<string, unknown>): Promise<unknown> {
     if (this.#isIgnored(field, ext[field])) return unanswered();
     return this.#send('USER_ACTION', [{ timestamp: wholeNow(), action, ext }]);
   }
@@ -48,8 +57,7 @@ export class SdkEventReport extends SdkPart {
   recordLoadingTimeStart = (): void => {
     this.beginLoadTimestamp = now();
   };
-  /** Both ends also write the seconds into the caller's record, as `cost`. */
-  recordLoadingTimeEnd = async (end: Fields): Promise<unknown> => {
+  recordLoadingTimeEnd = async (end: End & { isFirstLoad?: boolean }): Promise<unknown> => {
     const { isFirstLoad, result } = end;
     const timestamp = this.beginLoadTimestamp;
     if (!timestamp) throw notBegun('recordLoadingTimeStart');
@@ -60,7 +68,7 @@ export class SdkEventReport extends SdkPart {
     return this.#send('TIME_COST', [{ timestamp, action: isFirstLoad ? 'loading_1st' : 'loading_2nd', ext }]);
   };
   recordTimeCostStart = (action: string): void => void this.#timers.set(action, wholeNow());
-  recordTimeCostEnd = async (end: Fields): Promise<unknown> => {
+  recordTimeCostEnd = async (end: End & { action: string }): Promise<unknown> => {
     const { action, result } = end;
     const timestamp = this.#timers.get(action);
     if (!timestamp) throw notBegun('recordTimeCostStart');
@@ -69,19 +77,20 @@ export class SdkEventReport extends SdkPart {
     return this.#send('TIME_COST', [{ timestamp, action, ext: { cost: end.cost, res: result } }]);
   };
 
-  initEventReport = (entries: Fields[]) => this.#send('TIME_COST', entries);
+  initEventReport = (entries: object[]) => this.#send('TIME_COST', entries);
   reportPageStay = (action: string, enter_ts: number) =>
     this.#send('ACTIVE_TIME', [{ timestamp: wholeNow(), action, ext: { enter_ts, leave_ts: wholeNow() } }]);
-  reportCustomEvent = ({ event, ext }: Fields) =>
+  reportCustomEvent = ({ event, ext }: { event: string; ext?: object }) =>
     this.#sendOne('CLIENT_EVENT', { session: this.#instanceSession, event, ext });
-  reportErrorEvent = ({ err_code, err_msg, ext }: Fields) => this.#sendOne('CLIENT_ERROR', { err_code, err_msg, ext });
+  reportErrorEvent = (error: { err_code: number; err_msg: string; ext?: object }) =>
+    this.#sendOne('CLIENT_ERROR', pick(error, 'err_code', 'err_msg', 'ext'));
 
-  reportModuleEnter = ({ module }: Fields) =>
+  reportModuleEnter = ({ module }: Module) =>
     this.#inModule(module, () => {
       this.#visits.set(module, { began: now(), session: newSession(), steps: [] });
       return 'ENTER';
     });
-  reportModuleAction = ({ module, index }: Fields) =>
+  reportModuleAction = ({ module, index }: Module & { index: number }) =>
     this.#inModule(module, () => {
       if (!(index > 0 && index < 100)) throw { c: 2, m: 'index 数值不能大于等于 100 或者小于等于 0' };
       const visit = this.#visits.get(module) ?? { steps: [] };
@@ -92,7 +101,7 @@ export class SdkEventReport extends SdkPart {
       this.#visits.set(module, { ...visit, steps: [...steps, index] });
       return `ACTION_${`${index}`.padStart(2, '0')}`;
     });
-  reportModuleExit = ({ module }: Fields) => this.#inModule(module, () => 'EXIT');
+  reportModuleExit = ({ module }: Module) => this.#inModule(module, () => 'EXIT');
   /** `step` notes what happened and names it. */
   async #inModule(module: string, step: () => string): Promise<unknown> {
     if (!/^\w+$/.test(module ?? '')) throw { c: 1, m: 'module 不为仅有英文、数字、下划线组成的字符串' };
@@ -103,7 +112,7 @@ export class SdkEventReport extends SdkPart {
     return this.#sendOne('MODULE_EVENT', { duration, module, mod_session: session, action });
   }
 
-  reportUserAction = ({ action, ext }: Fields): void => {
+  reportUserAction = ({ action, ext }: { action: string; ext?: object }): void => {
     if (!this.core.api.isReady) return;
     if (this.#collected.push({ timestamp: wholeNow(), action, ext }) >= batch) this.autoReportUserAction();
     else this.core.util.saveStorage('userAction', this.#collected);
@@ -125,11 +134,11 @@ export class SdkEventReport extends SdkPart {
     if (isIgnored) Log.error(`${field} 处在服务器禁止上报字段范围内，暂不上报`);
     return isIgnored;
   }
-  #send(event_id: 'USER_ACTION' | 'TIME_COST' | 'ACTIVE_TIME', data: Fields[]): Promise<unknown> {
+  #send(event_id: 'USER_ACTION' | 'TIME_COST' | 'ACTIVE_TIME', data: object[]): Promise<unknown> {
     return this.core.api.statEvent({ event_id, data });
   }
   /** These kinds carry no request id. */
-  #sendOne(event_id: 'MODULE_EVENT' | 'CLIENT_EVENT' | 'CLIENT_ERROR', entry: Fields): Promise<unknown> {
+  #sendOne(event_id: 'MODULE_EVENT' | 'CLIENT_EVENT' | 'CLIENT_ERROR', entry: object): Promise<unknown> {
     return this.core.api.statEventOut({ event_id, data: [{ timestamp: wholeNow(), ...entry }] });
   }
 }

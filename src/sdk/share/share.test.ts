@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { clock } from '#engine';
-import type { Fields } from '#sdk';
 import { startClient } from '../../../tests/hosts/client.ts';
+import type { Fields } from '../../../tests/hosts/fakeHost.ts';
 
 const [params, report, clips] = ['game/share/params', 'game/share/report', 'toutiao/report_video_clip'];
 const conf = {

@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import type { Fields } from '../client/host.ts';
+import type { ServerConf } from '../client/replies.ts';
 import { SdkConst } from '../client/SdkConst.ts';
 import type { SdkCore } from '../client/SdkCore.ts';
 import { SdkPart } from '../client/SdkPart.ts';
@@ -12,8 +12,16 @@ const counters = {
   shareF: { bucket: 'share', limit: 'fail_times' },
   sc: { bucket: 'share', limit: 'continuously_fail_times' },
   ad: { bucket: 'video', limit: 'show_ad_times' },
-};
+} as const;
 type Counter = keyof typeof counters;
+export type LocConf = ServerConf['loc_conf'][number];
+/** What the player has done at one location, as it is stored. */
+export interface LocCount {
+  /** Without its year. */
+  day?: string;
+  share?: Partial<Record<Counter, number>>;
+  video?: Partial<Record<Counter, number>>;
+}
 
 /** The strategies that change over when one of these counters has reached its limit. */
 const watched: Record<string, Counter[]> = {
@@ -25,11 +33,11 @@ const watched: Record<string, Counter[]> = {
 
 /** Whether one location's reward is earned by a share or by a video, by what the player has done there today. */
 export class SdkLocStrategy extends SdkPart {
-  #conf: Fields;
+  #conf: LocConf;
   #today: string;
   #counts = { shareS: 0, shareF: 0, sc: 0, ad: 0 };
 
-  constructor(core: SdkCore, conf: Fields) {
+  constructor(core: SdkCore, conf: LocConf) {
     super(core);
     this.#conf = conf;
     const date = new Date(clock.now());
@@ -70,8 +78,8 @@ export class SdkLocStrategy extends SdkPart {
     config.start = 'ad';
     return VIDEO_AD;
   }
-  #hasReached(name: Counter, limit: string): boolean {
-    return this.#counts[name] >= (this.#conf.config[limit] ?? Number.POSITIVE_INFINITY);
+  #hasReached(name: Counter, limit: Extract<keyof NonNullable<LocConf['config']>, `${string}_times`>): boolean {
+    return this.#counts[name] >= (this.#conf.config![limit] ?? Number.POSITIVE_INFINITY);
   }
 
   /** Unless it is "success", a video that was closed early counts too. */

@@ -1,13 +1,28 @@
-import type { Fields, HostVideo } from '../client/host.ts';
+import { clock } from '#engine';
+import type { HostVideo } from '../client/host.ts';
 import { SdkConst } from '../client/SdkConst.ts';
 import { SdkPart } from '../client/SdkPart.ts';
-import { now, unanswered } from '../client/values.ts';
+import { elapsed, now, spare, unanswered, within } from '../client/values.ts';
 
 const { FAIL, SUCCESS, CLOSE_BEFORE_FINISH } = SdkConst.VIDEO_STATUS;
 /** For so many seconds a request keeps others away. */
 const busyFor = 5;
 /** Who leaves the game within so many seconds of a video's start has left the video. */
 const usualLength = 15;
+/** A host that says nothing for so many seconds had no video. */
+const longestSilence = 180;
+
+export interface VideoRequest {
+  loc?: string;
+  /** Called just before the ad is made. */
+  preCallback?: () => void;
+  /** Offers further videos after the first, with these words and so often. */
+  multiton?: boolean;
+  multitonRewardMsg?: string[];
+  multitonRewardTimes?: number;
+}
+/** A `VIDEO_STATUS`, with the location's words for it. */
+type VideoAnswer = { status: number; tips?: string; count?: number; extra?: unknown };
 
 /** How a video ended; the first word on it holds. */
 interface Ending {
@@ -22,62 +37,75 @@ interface Ending {
 /** Plays the host's rewarded video of a location, and tells the service how long it was on the screen. */
 export class SdkVideoAd extends SdkPart {
   #busySince?: number;
+  /** Ends the last video, in case it is still awaited. */
+  #giveUp = () => {};
   #vid?: string;
   #startVideoTime = 0;
   #awayTime = 0;
   #totalAwayTime = 0;
 
-  /** Gives a `VIDEO_STATUS` with the location's words for it. */
-  Video = async (options: Fields): Promise<Fields> => {
+  Video = async (request: VideoRequest): Promise<VideoAnswer> => {
     const { host } = this.core;
-    if (this.#busySince !== undefined && now() - this.#busySince <= busyFor) {
+    if (this.#busySince !== undefined && elapsed() - this.#busySince <= busyFor) {
       host.showToast({ title: '视频加载中，请稍后' });
       return unanswered();
     }
-    if (!options.loc) return { status: FAIL, tips: '请传入广告位' };
+    if (!request.loc) return { status: FAIL, tips: '请传入广告位' };
     if (!host) return { status: FAIL, tips: '非头条平台无法播放视频' };
     if (!host.createRewardedVideoAd) return { status: FAIL, tips: '版本过低，请升级版本' };
-    this.#busySince = now();
-    return this.#play(options).finally(() => (this.#busySince = undefined));
+    const since = (this.#busySince = elapsed());
+    return this.#play(request).finally(() => {
+      if (this.#busySince === since) this.#busySince = undefined;
+    });
   };
 
-  async #play({ loc, preCallback, multiton, multitonRewardMsg, multitonRewardTimes }: Fields): Promise<Fields> {
-    const { host, conf, locations } = this.core;
-    const { ad_id, success_tips, no_ad_tips, failed_tips } = conf.getADConfig(loc) ?? {};
-    const strategy = locations.getCountManager(loc);
-    const more = multiton && {
-      multiton,
-      multitonRewardMsg: multitonRewardMsg ?? ['再看一次获得更多奖励'],
-      multitonRewardTimes: multitonRewardTimes ?? 1,
-      progressTip: true,
-    };
-    let ad: HostVideo | undefined;
-    const show = async (end: (ending: Ending) => void) => {
-      preCallback?.();
-      ad = host.createRewardedVideoAd({ adUnitId: ad_id, ...more });
-      ad.onError(error => end({ result: 'error', isCounted: false, error, extra: error }));
-      ad.onClose(({ isEnded, count = 0 }) =>
-        end({ result: isEnded ? 'end' : 'not_end', isCounted: isEnded || strategy?.adCountType !== 'success', count }),
-      );
-      await ad.load();
-      await ad.show();
-      this.#startVideoTime = now();
-    };
-    const { result, isCounted, count, error, extra } = await new Promise<Ending>(end =>
-      show(end).catch(error => end({ result: 'error', isCounted: true, error })),
-    );
-    if (isCounted) strategy?.videoAddCount();
+  async #play(request: VideoRequest): Promise<VideoAnswer> {
+    const { conf, locations, util } = this.core;
+    const { ad_id = '', success_tips, no_ad_tips, failed_tips } = conf.getADConfig(request.loc) ?? {};
+    const strategy = locations.getCountManager(request.loc);
+    const { result, isCounted, count, error, extra } = await this.#show(ad_id, request);
+    if (isCounted || (result === 'not_end' && strategy?.adCountType !== 'success')) strategy?.videoAddCount();
     if (result === 'error') strategy?.closeVideo();
-    // before the report, since a host may hand the same ad to the next request
-    ad?.destroy?.();
-    const reported = this.#report({ loc, ad_id }, result, error);
+    const reported = this.#report({ loc: request.loc, ad_id }, result, error);
     if (result === 'end') return { status: SUCCESS, tips: success_tips, count };
-    await reported;
+    await util.inBackground('videoReport', within(spare, reported));
     if (result === 'error' && no_ad_tips) return { status: FAIL, tips: no_ad_tips, ...(extra ? { extra } : {}) };
     return { status: CLOSE_BEFORE_FINISH, tips: failed_tips };
   }
 
-  async #report(unit: Fields, result: string, ext: unknown = {}): Promise<void> {
+  /** Leaves nothing on the ad, since a host may hand the same one to the next request. */
+  #show(adUnitId: string, { preCallback, multiton, ...more }: VideoRequest): Promise<Ending> {
+    this.#giveUp();
+    return new Promise(resolve => {
+      let ad: HostVideo | undefined;
+      const end = (ending: Ending) => {
+        callOff();
+        ad?.offClose?.(onClose);
+        ad?.offError?.(onError);
+        ad?.destroy?.();
+        ad = undefined;
+        resolve(ending);
+      };
+      const onClose: Parameters<HostVideo['onClose']>[0] = ({ isEnded = false, count = 0 } = {}) =>
+        end({ result: isEnded ? 'end' : 'not_end', isCounted: isEnded, count });
+      const onError = (error?: unknown) => end({ result: 'error', isCounted: false, error, extra: error });
+      this.#giveUp = () => end({ result: 'error', isCounted: false });
+      const callOff = clock.after(1000 * longestSilence, this.#giveUp);
+      const play = async () => {
+        preCallback?.();
+        ad = this.core.host.createRewardedVideoAd({ adUnitId, ...(multiton && furtherVideos(more)) });
+        ad.onError(onError);
+        ad.onClose(onClose);
+        await ad.load();
+        if (!ad) return;
+        await ad.show();
+        this.#startVideoTime = now();
+      };
+      play().catch(error => end({ result: 'error', isCounted: true, error }));
+    });
+  }
+
+  async #report(unit: { loc?: string; ad_id: string }, result: Ending['result'], ext: unknown = {}): Promise<void> {
     const { api, util } = this.core;
     await util.inBackground(
       'getVideoId',
@@ -98,3 +126,10 @@ export class SdkVideoAd extends SdkPart {
     this.#awayTime = 0;
   }
 }
+
+const furtherVideos = ({ multitonRewardMsg, multitonRewardTimes }: VideoRequest) => ({
+  multiton: true,
+  multitonRewardMsg: multitonRewardMsg ?? ['再看一次获得更多奖励'],
+  multitonRewardTimes: multitonRewardTimes ?? 1,
+  progressTip: true,
+});

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { clock } from '#engine';
-import type { Fields } from '#sdk';
 import { noon, startClient } from '../../../tests/hosts/client.ts';
+import type { Fields } from '../../../tests/hosts/fakeHost.ts';
 
 const results = 'video/report_video_result';
 const confOf = (strategy = 'AD_ONLY', config?: Fields, audit_status = 0) => ({
@@ -94,10 +94,28 @@ test('a second video waits five seconds and gets an ad of its own; the white lis
   const watch = (loc = 'l') => ask('showShareOrAdByLoc', { loc, defaultChoice: 2 });
   for (const seconds of [0, 1, 5]) {
     clock.advance(seconds * 1000);
+    // whatever is done to the device's date
+    clock.setDate(noon);
     await watch();
   }
   expect(fake.called('showToast')).toEqual([{ title: '视频加载中，请稍后' }]);
   expect(fake.called('createRewardedVideoAd')).toEqual([{ adUnitId: 'unit' }, { adUnitId: 'unit' }]);
   sdk.instance.userData.skip_ad = '1';
   expect([await watch(), await watch('unknown')]).toEqual([[{ success: { tips: 'paid', type: 2 } }], []]);
+});
+
+test('where the host hands out the same ad again, one watched video pays one request', async () => {
+  const { fake, ask, raise } = await startClient({ conf: confOf() });
+  const heard = [await ask('showShareOrAdByLoc', { loc: 'l' })];
+  clock.advance(6000);
+  heard.push(await ask('showShareOrAdByLoc', { loc: 'l' }));
+  await raise('videoClose', { isEnded: true });
+  expect(heard).toMatchObject([[{ fail: { tips: 'none' } }], [{ success: { tips: 'paid' } }]]);
+
+  fake.silent.push('show');
+  clock.advance(6000);
+  const last = await ask('showShareOrAdByLoc', { loc: 'l' });
+  clock.advance(180_000);
+  await raise('videoClose', { isEnded: true });
+  expect(last).toMatchObject([{ fail: { tips: 'none' } }]);
 });

@@ -1,4 +1,4 @@
-import { DataLemb, listOf, qel, tbl, WEvent } from '#framework';
+import { DataLemb, idOf, listOf, maybe, qel, tbl, ViewInfo, WEvent } from '#framework';
 import { QueueIncident } from '../queue.ts';
 
 /** Things that happen to the player once, when their conditions come true. */
@@ -6,9 +6,16 @@ export class IncidentMgr extends DataLemb {
   onMade(): void {
     this.init('IncidentMgr');
     this.eventOn(WEvent.ConditionChange, this.checkTriggerIncidentEvent);
+    // what the last run had no time to tell
+    this.eventOn(WEvent.PlayerPlaceChange, this.#tell);
+    this.eventOn(WEvent.CloseView, row => {
+      if (row !== ViewInfo.IncidentView) return;
+      this.#info.untoldId = null;
+      this.saveData();
+    });
   }
-  get #info(): { finishIdList: number[] } {
-    return this.getValue('info', { finishIdList: listOf(0) });
+  get #info(): { finishIdList: number[]; untoldId: number | null } {
+    return this.getValue('info', { finishIdList: listOf(0), untoldId: maybe(idOf('IncidentTable')) });
   }
 
   /** One at a time; the next waits for the next change. */
@@ -26,7 +33,12 @@ export class IncidentMgr extends DataLemb {
     if (this.isIncidentFinish(id)) return;
     qel.IncidentEffectMgr.requireTriggerIncident(id);
     this.#info.finishIdList.push(id);
-    qel.QueueLemb.addQueue(new QueueIncident(id));
+    this.#info.untoldId = id;
     this.saveData();
+    this.#tell();
+  }
+  #tell(): void {
+    const { untoldId } = this.#info;
+    if (untoldId) qel.QueueLemb.addQueue(new QueueIncident(untoldId));
   }
 }

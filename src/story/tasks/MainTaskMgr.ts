@@ -231,6 +231,9 @@ export class MainTaskMgr extends DataLemb {
     const { lastTaskId } = this.#info;
     const next = qel.MainTaskNextTaskMgr;
     if (this.isNoTask()) {
+      const last = rowOf(lastTaskId);
+      // the chain has stopped, and waits to be triggered
+      if (last && !last.nextTask) return;
       // the record named a task that doesn't exist
       const open = tbl.MainTaskTable.findFirst(({ id }) => !this.isTaskFinish(id) && !this.isTaskDisabled(id));
       this.#take(open?.id ?? TaskId.EndTaskId);

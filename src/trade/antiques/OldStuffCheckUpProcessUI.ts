@@ -44,8 +44,8 @@ export class OldStuffCheckUpProcessUI extends OldStuffCheckUpUIBase {
     this.view.brush(this.#turn + 1, () => this.#talk(this.#info!));
   }
   #askToWait(): void {
-    if (clock.now() - this.#tippedAt < tipGap) return;
-    this.#tippedAt = clock.now();
+    if (clock.elapsed() - this.#tippedAt < tipGap) return;
+    this.#tippedAt = clock.elapsed();
     TipsUtils.showTipsFromTipsConfig('OldStuffCheckUping');
   }
 

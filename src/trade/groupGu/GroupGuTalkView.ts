@@ -26,7 +26,7 @@ export class GroupGuTalkView extends BasePopup<number> {
   declare dd: Nodes<'GroupGuTalkView'>;
   /** In the order in which the events came. */
   #entries: GroupGuTalkCom[] = [];
-  #paidAt = 0;
+  #paidAt = Number.NEGATIVE_INFINITY;
   #progress = 0;
 
   onStart(): void {
@@ -82,8 +82,8 @@ export class GroupGuTalkView extends BasePopup<number> {
     qel.PopupLemb.showView(ViewInfo.GroupGuView);
   }
   #pay(): void {
-    if (clock.now() - this.#paidAt < payPause) return TipsUtils.showTips('别急，再等一会就好');
-    this.#paidAt = clock.now();
+    if (clock.elapsed() - this.#paidAt < payPause) return TipsUtils.showTips('别急，再等一会就好');
+    this.#paidAt = clock.elapsed();
     qel.GroupGuMgr.requirePayEvent(this.args);
   }
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { clock } from '#engine';
 import { GBigNum, qel, TipsUtils, tbl, ViewInfo } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
@@ -151,6 +152,7 @@ test('a bought event costs the fee: not in haste, not on credit, not without a t
   await game.tap('btnPay');
   await press('btnPay');
   expect([tips.mock.calls, gold()]).toEqual([[['别急，再等一会就好']], 1.5 * yi]);
+  clock.setDate(clock.now() - 3_600_000);
   await press('btnPay', 'btnPay');
   expect([events().length, gold()]).toEqual([5, 0.5 * yi]);
   await game.run(80, 1);

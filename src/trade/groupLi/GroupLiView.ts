@@ -1,10 +1,11 @@
+import { clock } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
-import { BasePopup, LabelUtils, MainTaskConst, qel, ScrollView2DUtils, TimeUtils, ViewInfo, WEvent } from '#framework';
+import { BasePopup, LabelUtils, MainTaskConst, qel, ScrollView2DUtils, ViewInfo, WEvent } from '#framework';
 import { GroupLiConst, GroupLiEvent } from './GroupLiConst.ts';
 import { IndustryRow } from './IndustryRow.ts';
 
-/** Seconds after a video in which holding buys nothing. */
-const restAfterVideo = 3;
+/** Milliseconds after a video in which holding buys nothing. */
+const restAfterVideo = 3000;
 
 /** The Li group's five industries, under the office that looks out on them. */
 export class GroupLiView extends BasePopup {
@@ -46,9 +47,9 @@ export class GroupLiView extends BasePopup {
 
   /** One hold asks for one video at most. */
   #buyHeld(id: number): void {
-    if (this.#isNoMoney || TimeUtils.getTimeSec() - this.#videoTime < restAfterVideo) return;
+    if (this.#isNoMoney || clock.elapsed() - this.#videoTime < restAfterVideo) return;
     if (qel.GroupLiMgr.requireUpgradeGoldWithAd(id, 1) !== GroupLiConst.UpgradeUseResource.Ad) return;
-    this.#videoTime = TimeUtils.getTimeSec();
+    this.#videoTime = clock.elapsed();
     this.#isNoMoney = true;
   }
 }

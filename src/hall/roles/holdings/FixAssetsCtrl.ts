@@ -25,7 +25,7 @@ export class FixAssetsCtrl extends Holdings {
   }
   getFixAssetsIncome(id: number): GBigNum {
     if (!this.isOwn(id)) return new GBigNum();
-    return this.amountOf(id, 'increIncomeSE').mul(this.secondsSince(this.#data.ownFixAssetsTimestampMap[id]));
+    return this.amountOf(id, 'increIncomeSE').mul(this.secondsSince(this.#data.ownFixAssetsTimestampMap, `${id}`));
   }
   getFixAssetsValue(id: number): GBigNum {
     return this.getFixAssetsPriceById(id).add(this.getFixAssetsIncome(id));

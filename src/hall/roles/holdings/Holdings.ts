@@ -11,8 +11,8 @@ export abstract class Holdings extends DataLemb {
   protected amountOf(id: number, key: Parameters<Role['getAmount']>[0]): GBigNum {
     return qel.RoleCtrl.getRoleById(id)?.getAmount(key) ?? new GBigNum();
   }
-  protected secondsSince(time: number): number {
-    return Math.floor(qel.PublicMgr.fixOffLineTimeMill(clock.now() - time) / 1000);
+  protected secondsSince<K extends string>(times: Record<K, number>, name: K): number {
+    return Math.floor(qel.PublicMgr.fixOffLineTimeMill(clock.now() - this.begun(times, name)) / 1000);
   }
   protected canPay(id: number): boolean {
     return qel.ItemGameMgr.isItemEngouht(Gold, this.amountOf(id, 'priceSE'));

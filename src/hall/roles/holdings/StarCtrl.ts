@@ -36,7 +36,7 @@ export class StarCtrl extends Holdings {
   }
   #earn(): void {
     for (const own of this.#stars.filter(({ ownTimestamp }) => ownTimestamp)) {
-      const seconds = this.secondsSince(own.beginEarnTimeStamp);
+      const seconds = this.secondsSince(own, 'beginEarnTimeStamp');
       own.curIncome = this.amountOf(own.id, 'secIncomeSE').mul(seconds).getMathPowNumber();
     }
     this.saveData();

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { clock } from '#engine';
 import { ItemConst, qel, RoleType, RoleUpgradeUseResource, roleAdTypes } from '#framework';
 import { AdConst } from '#host';
 import { expectErrors } from '../../../../tests/log.ts';
@@ -40,6 +41,20 @@ test("a star's earnings are collected once, and add up", async () => {
   await run(4, 1);
   for (const _ of [1, 2]) stars.requireCollectAllIncome();
   expect([gold(), stars.getAllStarTotalIncome().getSimpleNumber()]).toEqual([20, 20]);
+});
+
+test('what was bought by a clock that ran ahead earns from the moment it is set right', async () => {
+  await begin(RoleStar, 600);
+  const [assets, stars] = [FixAssetsCtrl.getInstance(), StarCtrl.getInstance()];
+  qel.EventLemb.emit('LoadLocalConfigFinishLazy');
+  assets.requireBuyRoleById(id);
+  stars.requireBuyStarById(id);
+  clock.setDate(clock.now() - 86_400_000);
+  await run(1, 1);
+  const earned = () => [assets.getFixAssetsIncome(id), stars.getAllStarCurIncome()].map(own => own.getSimpleNumber());
+  expect(earned()).toEqual([0, 0]);
+  await run(10, 1);
+  expect(earned()).toEqual([20, 50]);
 });
 
 test('with a short purse a watched video raises the level, where the role takes one', async () => {

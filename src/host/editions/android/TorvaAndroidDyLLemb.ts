@@ -1,4 +1,4 @@
-import { type InitResult, zindo } from '#sdk';
+import { zindo } from '#sdk';
 import { BaseTorvaIosBannerLemb } from '../shared/BaseTorvaIosBannerLemb.ts';
 import { TorvaAds } from '../shared/TorvaAds.ts';
 import { TorvaNativeLemb } from '../shared/TorvaNativeLemb.ts';
@@ -11,7 +11,7 @@ export class TorvaAndroidDyLLemb extends TorvaNativeLemb {
     this.initSdk('', () => this.requireLogin());
   }
   requireLogin(): void {
-    this.keepTrying<InitResult>(
+    this.keepTrying(
       '登录失败',
       (sdk, answers) => sdk.login?.(answers),
       result => this.acceptInitResult(result),

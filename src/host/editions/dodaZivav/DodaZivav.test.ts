@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
 import { AdConst, watchVideo } from '#host';
-import type { Fields } from '#sdk';
 import { playEdition } from '../../../../tests/hosts/edition.ts';
+import type { Fields } from '../../../../tests/hosts/fakeHost.ts';
 import { expectErrors, logged } from '../../../../tests/log.ts';
 
 const settings = {

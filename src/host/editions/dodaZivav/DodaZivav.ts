@@ -1,9 +1,8 @@
 import { Component } from '#engine';
 import { Log } from '#framework';
-import type { Fields } from '#sdk';
 import { md5Of, toBase64 } from '#sdk/client/SdkCipher.ts';
 
-type Reply = (error: unknown, result?: Fields) => void;
+type Reply = (error: unknown, result?: { status?: number; ts?: unknown; uid?: unknown; sign?: string }) => void;
 
 /** What the host's script puts on the page as `__XCgs`. */
 interface HostSdk {
@@ -34,19 +33,21 @@ export class DodaZivav extends Component {
     document.body.append(script);
   }
 
-  /** Without the host's script the request is dropped, and the script is fetched for the next. */
-  playRewaredVideo(done: () => void): void {
-    if (!this.#sdk) return this.onLoad();
-    let isPaid = false;
+  /** Without the host's script there is no video yet, and the script is fetched for the next. */
+  playRewaredVideo(done: () => void, fail?: (how: 'closed' | 'none') => void): void {
+    if (!this.#sdk) {
+      this.onLoad();
+      return fail?.('none');
+    }
     this.#sdk.call('playRewardAd')((error, result) => {
       if (error) {
         this.#sdk = undefined;
-        return Log.error('播放失败****', error);
-      }
-      if (result?.status !== 1 || isPaid) return;
-      isPaid = true;
-      Log.log('广告成功返回****', JSON.stringify(result));
-      done();
+        Log.error('播放失败****', error);
+        fail?.('none');
+      } else if (result?.status === 1) {
+        Log.log('广告成功返回****', JSON.stringify(result));
+        done();
+      } else fail?.('closed');
     });
   }
 

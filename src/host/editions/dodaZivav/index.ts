@@ -1,10 +1,9 @@
 import { loop } from '#engine';
-import { AdData } from '../../ads/AdData.ts';
-import { videoRoutes } from '../../ads/AdLemb.ts';
+import { type Edition, plainPage } from '../../edition.ts';
 import { DodaZivav } from './DodaZivav.ts';
 
-export const install = (): void => {
-  AdData.DodaZivav = true;
+/** A page in the host's browser, whose script plays the videos. */
+export const install = (): Edition => {
   let scene: typeof loop.scene = null;
   let player: DodaZivav | undefined;
   loop.everyFrame(() => {
@@ -12,5 +11,9 @@ export const install = (): void => {
     scene = loop.scene;
     player = scene?.find('Canvas')?.addComponent(DodaZivav);
   });
-  videoRoutes.dodaZivav = done => player?.playRewaredVideo(() => done(true));
+  return {
+    ...plainPage,
+    name: 'dodazivav',
+    playVideo: ended => (player ? player.playRewaredVideo(() => ended('watched'), ended) : ended('none')),
+  };
 };

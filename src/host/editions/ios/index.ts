@@ -1,7 +1,10 @@
-import { ChnVerList, DaskUtils } from '#framework';
-import { installNative } from '../shared/NativePlatform.ts';
+import { ChnVerList } from '#framework';
+import type { Edition } from '../../edition.ts';
+import { native } from '../shared/NativePlatform.ts';
 
-export const install = (): void => {
-  installNative();
-  DaskUtils.hostChannel = ChnVerList.ios;
-};
+export const install = (): Edition => ({
+  ...native(),
+  name: 'ios',
+  channel: ChnVerList.ios,
+  controller: undefined,
+});

@@ -1,6 +1,6 @@
 import { clock } from '#engine';
 import { Log, looseEqual, qel, WEvent } from '#framework';
-import { type Answers, type InitResult, type Zindo, zindo } from '#sdk';
+import { type Answers, type InitResult, initResult, received, type Zindo, zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
 import { RecorderConst } from '../../reports/RecorderConst.ts';
 import { BaseTorvaPlatformLemb, type StageRecord } from '../../torva/BaseTorvaPlatformLemb.ts';
@@ -17,6 +17,7 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
   protected abstract guideKey: string;
   #callOff?: () => void;
   #hasEnded = false;
+  #isAnnounced = false;
 
   /** Who plays, and whether the game is under review. */
   protected abstract acceptPlayer(result: InitResult): void;
@@ -28,14 +29,14 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
   }
 
   /** Asks the client until it succeeds, each pause twice as long as the last. Each attempt has one outcome. */
-  protected keepTrying<Result>(
+  protected keepTrying(
     failure: string,
-    attempt: (sdk: Partial<Zindo>, answers: Answers<Result>) => void,
-    done: (result: Result) => void,
+    attempt: (sdk: Partial<Zindo>, answers: Answers) => void,
+    done: (result: unknown) => void,
     pause = firstPause,
   ): void {
     let isAnswered = false;
-    const once = (act: (value: any) => void) => (value: unknown) => {
+    const once = (act: (value: unknown) => void) => (value: unknown) => {
       if (isAnswered || this.#hasEnded) return;
       isAnswered = true;
       act(value);
@@ -51,16 +52,23 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
   }
 
   /** Everybody who hears of the start finds its results in place. The result carries the session: it is never logged. */
-  protected acceptInitResult(result: InitResult): void {
+  protected acceptInitResult(answer: unknown): void {
+    const result = received('ZindoSDK', answer, initResult);
     this.acceptPlayer(result);
     this.#acceptStrategy(result);
     this.#acceptGameConfig(result);
     // the service's copy goes into the mirror alone: the save on the device stays the save
     if (result.userConf) qel.UserDataCtrl.setUserData(result.userConf.asset);
     else Log.error('初始化用户数据失败:', 'userConf == null');
+    this.announce(result);
+    Log.log('sdk初始化完成');
+  }
+  /** Lets everybody go on who waits for the service. */
+  protected announce(result?: InitResult): void {
+    if (this.#isAnnounced || this.#hasEnded) return;
+    this.#isAnnounced = true;
     qel.EventLemb.emit(WEvent.TorvaSdkInitFinish, result);
     qel.RecorderLemb.dotLoadSdkFinish();
-    Log.log('sdk初始化完成');
   }
   #acceptStrategy({ conf, userConf }: InitResult): void {
     for (const { key, value } of conf?.game_conf ?? userConf?.conf?.game_conf ?? []) {
@@ -139,8 +147,11 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
 }
 
 /** A report that fails is not sent again. */
-const report = (name: Extract<keyof Zindo, `report${string}` | 'recordLoadingTimeEnd'>, fields: object): void =>
-  zindo()?.[name]?.({
+const report = <Name extends Extract<keyof Zindo, `report${string}` | 'recordLoadingTimeEnd'>>(
+  name: Name,
+  fields: Omit<Parameters<Zindo[Name]>[0], keyof Answers>,
+): void =>
+  (zindo() as Partial<Record<Name, (options: Answers) => void>> | undefined)?.[name]?.({
     ...fields,
     success: () => Log.pLog('BaseTorvaReportLemb', name),
     fail: error => Log.pWarn('BaseTorvaReportLemb', name, error),

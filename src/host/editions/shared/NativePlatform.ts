@@ -1,8 +1,8 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { videoRoutes } from '../../ads/AdLemb.ts';
-import { CurPlatform, DefaultPlatform } from '../../ads/CurPlatform.ts';
-import { device } from '../../PlatformUtils.ts';
+import { longestSilence } from '../../ads/AdLemb.ts';
+import { DefaultPlatform } from '../../ads/CurPlatform.ts';
+import { type Edition, plainPage } from '../../edition.ts';
 
 /** What the wrapper puts on the page as `control`. */
 type Control = Record<
@@ -13,19 +13,27 @@ type Control = Record<
 
 /** Does it, unless it was done less than so many seconds ago. */
 const spaced = (seconds: number, act: () => void): (() => void) => {
-  let last = 0;
+  let last = Number.NEGATIVE_INFINITY;
   return () => {
-    const now = Math.floor(clock.now() / 1000);
+    const now = Math.floor(clock.elapsed() / 1000);
     if (now - last < seconds) return;
     last = now;
     act();
   };
 };
 
+interface Video {
+  done?: (isRewarded: boolean) => void;
+  fail?: () => void;
+  isRewarded: boolean;
+}
+
 /** The bridge to a wrapper that shows the ads itself, and answers through `JsCallBack`. */
 export class NativePlatform extends DefaultPlatform {
   #control: Control;
-  #video?: { done?: (isRewarded: boolean) => void; isRewarded: boolean };
+  #video?: Video;
+  /** When the wrapper was asked for the video that it still loads or plays. */
+  #askedAt = Number.NEGATIVE_INFINITY;
 
   constructor(control: Control) {
     super();
@@ -37,9 +45,14 @@ export class NativePlatform extends DefaultPlatform {
       onReward: () => {
         if (this.#video) this.#video.isRewarded = true;
       },
-      onCloseAd: () => this.#end(!!this.#video?.isRewarded),
-      onVideoPlayError: () => this.#end(false),
-      onAdFailed: (error: unknown) => Log.error('NativePlatform onAdFailed', error),
+      onCloseAd: () => this.#end(({ done, isRewarded }) => done?.(isRewarded)),
+      onVideoPlayError: () => this.#end(({ fail }) => fail?.()),
+      onAdFailed: (error: unknown) => {
+        Log.error('NativePlatform onAdFailed', error);
+        // it may have been another ad: if the video comes all the same, it counts
+        this.#askedAt = Number.NEGATIVE_INFINITY;
+        this.#video?.fail?.();
+      },
       onShowAd() {},
       onLoginFail() {},
     };
@@ -47,16 +60,19 @@ export class NativePlatform extends DefaultPlatform {
   }
 
   /** Who asks while a video is under way takes its outcome over. */
-  ShowVideoAD(done?: (isRewarded: boolean) => void): void {
-    const isLoading = !!this.#video;
-    this.#video = { isRewarded: false, ...this.#video, done };
-    if (!isLoading) this.#control.showVideo();
+  ShowVideoAD(done?: (isRewarded: boolean) => void, fail?: () => void): void {
+    const isUnderWay = clock.elapsed() - this.#askedAt < longestSilence;
+    this.#video = { isRewarded: isUnderWay && !!this.#video?.isRewarded, done, fail };
+    if (isUnderWay) return;
+    this.#askedAt = clock.elapsed();
+    this.#control.showVideo();
   }
-  #end(isRewarded: boolean): void {
-    const done = this.#video?.done;
+  #end(tell: (video: Video) => void): void {
+    const video = this.#video;
     // first, since the reward may ask for the next video
     this.#video = undefined;
-    done?.(isRewarded);
+    this.#askedAt = Number.NEGATIVE_INFINITY;
+    if (video) tell(video);
   }
 
   ShowInterstitialAd = () => this.#control.showInterstitial();
@@ -72,12 +88,20 @@ export class NativePlatform extends DefaultPlatform {
 }
 
 /** What the native editions share. A wrapper without `control` shows no ads. */
-export const installNative = (): void => {
-  device.isNative = true;
+export const native = (): Omit<Edition, 'name' | 'channel' | 'controller'> => {
   const { control } = globalThis as { control?: Control };
-  if (!control) return;
-  const bridge = new NativePlatform(control);
-  bridge.Listener();
-  CurPlatform.getInstance = () => bridge;
-  videoRoutes.native = done => bridge.ShowVideoAD(done);
+  const bridge = control && new NativePlatform(control);
+  bridge?.Listener();
+  return {
+    ...plainPage,
+    place: 'native',
+    wrapper: bridge,
+    playVideo:
+      bridge &&
+      (ended =>
+        bridge.ShowVideoAD(
+          isRewarded => ended(isRewarded ? 'watched' : 'closed'),
+          () => ended('none'),
+        )),
+  };
 };

@@ -20,7 +20,7 @@ export class TorvaMiniGameLemb extends BaseTorvaHostLemb {
     Log.log('sdk初始化');
     const { chn, host, debugHost, resourceHost } = qel.Platform.getSdkConfig();
     const version = qel.Platform.getVersion();
-    this.keepTrying<InitResult>(
+    this.keepTrying(
       '初始化失败',
       (sdk, answers) => {
         sdk.addUserInfoButton?.(false);
@@ -30,7 +30,9 @@ export class TorvaMiniGameLemb extends BaseTorvaHostLemb {
     );
   }
 
-  protected acceptPlayer({ userConf, conf = userConf?.conf }: InitResult): void {
+  protected acceptPlayer(result: InitResult): void {
+    const { userConf } = result;
+    const conf = result.conf ?? userConf?.conf;
     qel.ServerLemb.setUUID(userConf?.hashed_uid);
     if (conf) qel.ServerLemb.setElderIn(looseEqual(conf.audit_status, 1));
     const labels = userConf?.conf?.user_labels;

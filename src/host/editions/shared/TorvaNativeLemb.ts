@@ -1,18 +1,23 @@
+import { clock } from '#engine';
 import { Log, looseEqual, qel } from '#framework';
 import { type InitResult, zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
 import { BaseTorvaHostLemb } from './BaseTorvaHostLemb.ts';
 import { locOf } from './TorvaAds.ts';
 
+/** Milliseconds after which the game begins without the client. What that says later still counts. */
+const patience = 10_000;
+
 /** The controller in a native app, on the client that its wrapper brings. */
 export class TorvaNativeLemb extends BaseTorvaHostLemb {
   protected guideKey = 'guideID';
 
   /** The wrapper's client knows its servers itself. */
-  protected initSdk(chn: string, done: (result: InitResult) => void): void {
+  protected initSdk(chn: string, done: (result: unknown) => void): void {
     Log.log('sdk初始化');
     const params = { chn, debug: false, host: '', debugHost: '', resourceHost: '' };
-    this.keepTrying<InitResult>('初始化失败', (sdk, answers) => sdk.init?.({ ...params, ...answers }), done);
+    this.keepTrying('初始化失败', (sdk, answers) => sdk.init?.({ ...params, ...answers }), done);
+    clock.after(patience, () => this.announce());
   }
 
   protected acceptPlayer({ hashed_uid, conf }: InitResult): void {

@@ -3,25 +3,38 @@ import { Log } from '#framework';
 import { log } from '#sdk';
 import { Vorg } from '#sdk/analytics/mp.ts';
 import { createZindoSDK } from '#sdk/client/facade.ts';
-import { AppConst, type Edition } from '../../AppConst.ts';
+import type { Edition } from '../../edition.ts';
+import type { AppConfig } from '../../MulPlatformConfig.ts';
 import { type HostName, launchOptions, runtime } from '../../runtime.ts';
-import { torvaHosts } from '../../torva/TorvaLemb.ts';
 import type { TorvaMiniGameLemb } from './TorvaMiniGameLemb.ts';
 
 /** What the three mini-game hosts share: the edition's settings, both clients, and a controller for the service. */
-export const installMiniGame = (host: HostName, record: Edition, controller: typeof TorvaMiniGameLemb): void => {
-  const edition = (AppConst.PlatformConfig.AppConfig = {
-    ...record,
+export const miniGame = (
+  place: HostName,
+  settings: AppConfig,
+  controller: typeof TorvaMiniGameLemb,
+): Pick<Edition, 'place' | 'config' | 'wrapper' | 'controller' | 'statistics'> => {
+  const config = {
+    ...settings,
     chn: import.meta.env.VITE_CHANNEL ?? '',
     host: import.meta.env.VITE_API_URL ?? '',
     debugHost: import.meta.env.VITE_API_DEBUG_URL ?? '',
     resourceHost: import.meta.env.VITE_RESOURCE_URL ?? '',
-  });
-  const userinfo = JSON.stringify({ appsubid: import.meta.env.VITE_APP_SUB_ID });
-  log.client = new Vorg({ commonParams: { apptypeid: import.meta.env.VITE_APP_TYPE_ID, userinfo } });
-  if (!edition.host) return Log.warn("This edition has no address of the publisher's service, and plays without it");
-  Object.assign(globalThis, { ZindoSDK: createZindoSDK(runtime(host)!) });
-  torvaHosts.push({ isHere: () => true, controller });
+  };
+  if (config.host) Object.assign(globalThis, { ZindoSDK: createZindoSDK(runtime(place)!) });
+  else Log.warn("This edition has no address of the publisher's service, and plays without it");
+  const commonParams = {
+    apptypeid: import.meta.env.VITE_APP_TYPE_ID,
+    userinfo: JSON.stringify({ appsubid: import.meta.env.VITE_APP_SUB_ID }),
+    srcqid: place === 'wx' ? undefined : launchOptions(place, 'AdLemb').query?.channel || 'null',
+  };
+  return {
+    place,
+    config,
+    wrapper: undefined,
+    controller: config.host ? controller : undefined,
+    statistics: new Vorg({ commonParams }),
+  };
 };
 
 /** Tells the statistics by which channel the player came. */
@@ -35,7 +48,7 @@ export const reportPlayer = (host: HostName, appTypeId = ''): void => {
   const service = import.meta.env.VITE_LOGIN_URL;
   if (!service) return;
   runtime(host)?.login({
-    success: ({ code }) => sendCodeToServer1(service, appTypeId, code),
+    success: answer => answer?.code && sendCodeToServer1(service, appTypeId, answer.code),
     fail: error => Log.error('login', error),
   });
 };

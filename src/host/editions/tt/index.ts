@@ -1,17 +1,27 @@
-import { ChnVerList, DaskUtils } from '#framework';
-import { AppConst } from '../../AppConst.ts';
-import { AdData } from '../../ads/AdData.ts';
-import { editionHooks } from '../../editionHooks.ts';
-import { PlatformUtils } from '../../PlatformUtils.ts';
-import { installMiniGame, reportChannel, reportPlayer } from '../shared/miniGame.ts';
+import { ChnVerList } from '#framework';
+import type { Edition } from '../../edition.ts';
+import { MulPlatformConfig } from '../../MulPlatformConfig.ts';
+import { RecordScreenBase } from '../../recording/RecordScreenBase.ts';
+import { runtime } from '../../runtime.ts';
+import { hostVideos } from '../shared/hostVideos.ts';
+import { miniGame, reportChannel, reportPlayer } from '../shared/miniGame.ts';
+import { RecordScreenTT } from './RecordScreenTT.ts';
 import { TorvaTTLemb } from './TorvaTTLemb.ts';
+import { UniqueAPITTUtils } from './UniqueAPITTUtils.ts';
 
-export const install = (): void => {
-  AdData.isTT = true;
-  PlatformUtils.isTT = () => true;
-  DaskUtils.hostChannel = ChnVerList.tt;
-  AppConst.adUnit = import.meta.env.VITE_AD_UNIT ?? '';
-  installMiniGame('tt', AppConst.MulPlatformConfig.TT, TorvaTTLemb);
+export const install = (): Edition => {
+  const adUnit = import.meta.env.VITE_AD_UNIT ?? '';
   reportPlayer('tt');
-  editionHooks.onHallStart = () => reportChannel('tt');
+  return {
+    ...miniGame('tt', MulPlatformConfig.TT, TorvaTTLemb),
+    name: 'tt',
+    channel: ChnVerList.tt,
+    adUnit,
+    playVideo: hostVideos('tt', adUnit),
+    platform: undefined,
+    // not every app of this host has a recorder
+    recorder: runtime('tt')?.getGameRecorderManager ? RecordScreenTT : RecordScreenBase,
+    uniqueApi: UniqueAPITTUtils,
+    onHallStart: () => reportChannel('tt'),
+  };
 };

@@ -1,10 +1,11 @@
-import { ChnVerList, DaskUtils, Log } from '#framework';
-import { AppConst } from '../../AppConst.ts';
-import { Platform2DUtils, PlatformUtils } from '../../PlatformUtils.ts';
+import { ChnVerList, Log } from '#framework';
+import type { Edition } from '../../edition.ts';
+import { MulPlatformConfig } from '../../MulPlatformConfig.ts';
 import { BaseTorvaPlatformLemb } from '../../torva/BaseTorvaPlatformLemb.ts';
-import { installMiniGame } from '../shared/miniGame.ts';
+import { miniGame } from '../shared/miniGame.ts';
 import { TorvaAds } from '../shared/TorvaAds.ts';
 import { TorvaMiniGameLemb } from '../shared/TorvaMiniGameLemb.ts';
+import { PlatformWx } from './PlatformWx.ts';
 
 /** It sends neither feedback nor the steps of modules. */
 export class TorvaWXLemb extends TorvaMiniGameLemb {
@@ -16,8 +17,14 @@ export class TorvaWXLemb extends TorvaMiniGameLemb {
   }
 }
 
-export const install = (): void => {
-  PlatformUtils.isWechat = Platform2DUtils.isWechat = () => true;
-  DaskUtils.hostChannel = ChnVerList.wx;
-  installMiniGame('wx', { ...AppConst.MulPlatformConfig.MUVO, versionKey: 'wx' }, TorvaWXLemb);
-};
+export const install = (): Edition => ({
+  ...miniGame('wx', { ...MulPlatformConfig.MUVO, versionKey: 'wx' }, TorvaWXLemb),
+  name: 'wx',
+  channel: ChnVerList.wx,
+  adUnit: '',
+  playVideo: undefined,
+  platform: PlatformWx,
+  recorder: undefined,
+  uniqueApi: undefined,
+  onHallStart: undefined,
+});

@@ -41,7 +41,7 @@ export class JiSuDataLemb extends DataLemb {
     this.#save({ lastResultTime: time });
   }
   getBestResult = () => this.#info.bestResultTime;
-  getBestResultDate = () => new Date(this.#info.bestResultDateTime);
+  getBestResultDate = () => new Date(this.begun(this.#info, 'bestResultDateTime'));
   getLastResultTime = () => this.#info.lastResultTime;
   isExpiredData = () => this.#info.markExpiredData;
   hasData(): boolean {

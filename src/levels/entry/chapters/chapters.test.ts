@@ -50,4 +50,6 @@ test("Wednesday's best time holds until Sunday night", async () => {
     return best.updateBestResult(time);
   };
   expect([offer(7, 12, 50), offer(7, 13, 40), offer(11, 23, 60), offer(12, 0, 60)]).toEqual([true, true, false, true]);
+  // the clock ran a month ahead and is set right
+  expect([offer(50, 0, 50), offer(14, 0, 60), offer(19, 0, 60)]).toEqual([true, false, true]);
 });

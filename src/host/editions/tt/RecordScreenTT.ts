@@ -1,13 +1,13 @@
-import { Log, qel, Time2DUtils } from '#framework';
-import { runtime } from '../runtime.ts';
-import { longestClip, RecordScreenBase } from './RecordScreenBase.ts';
+import { Log, qel, TimeUtils } from '#framework';
+import { longestClip, RecordScreenBase } from '../../recording/RecordScreenBase.ts';
+import { runtime } from '../../runtime.ts';
 
 /** Records with the host's recorder, and shares through the host. */
 export class RecordScreenTT extends RecordScreenBase {
-  protected _lockVideoReadyTime = Time2DUtils.getTimeSec();
+  protected _lockVideoReadyTime = TimeUtils.getTotalTimeSec();
   #recorder = runtime('tt')!.getGameRecorderManager();
   #isGone = false;
-  /** The clip that the host still prepares; it is outdated once the next recording has begun. */
+  /** The clip that the host still prepares; nobody waits for it once it is given up, or the next one has begun. */
   #coming: 'none' | 'wanted' | 'outdated' = 'none';
 
   onMade(): void {
@@ -20,6 +20,7 @@ export class RecordScreenTT extends RecordScreenBase {
     this.#isGone = true;
   }
 
+  isSupport = (): boolean => true;
   startRecordVideo(seconds: number): boolean {
     if (!super.startRecordVideo(seconds)) return false;
     if (this.#coming === 'wanted') this.#coming = 'outdated';
@@ -32,11 +33,15 @@ export class RecordScreenTT extends RecordScreenBase {
     this.#recorder.stop();
     return true;
   }
+  cancelShareRecordVideo(): void {
+    super.cancelShareRecordVideo();
+    if (this.#coming === 'wanted') this.#coming = 'outdated';
+  }
   #receive(videoPath: string): void {
     const isOutdated = this.#coming === 'outdated';
     this.#coming = 'none';
     // its echo is dropped with it
-    if (isOutdated) this._lockVideoReadyTime = Time2DUtils.getTimeSec();
+    if (isOutdated) this._lockVideoReadyTime = TimeUtils.getTotalTimeSec();
     else this.stopped(videoPath);
   }
 

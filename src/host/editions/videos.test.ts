@@ -1,0 +1,158 @@
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
+import { qel } from '#framework';
+import { AdConst } from '#host';
+import { playEdition } from '../../../tests/hosts/edition.ts';
+import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
+import { allowErrors } from '../../../tests/log.ts';
+import { hearToasts } from '../../../tests/toasts.ts';
+import type { EditionName } from './list.ts';
+
+const type = AdConst.Type.StoreRefresh;
+
+/** What a host may say of the video that it was asked for. */
+type Word = 'watched' | 'closed' | 'none' | 'failed';
+interface Host {
+  page: Fields;
+  settings?: Record<string, string>;
+  say: Record<Word, () => void>;
+}
+
+const miniGame = (name: 'tt' | 'ks' | 'wx') => (): Host => {
+  const { host, emit } = fakeHost({});
+  let refuse = (_: unknown) => {};
+  host.createRewardedVideoAd({}).show = () => new Promise((_, reject) => (refuse = reject));
+  return {
+    page: { [name]: host },
+    say: {
+      watched: () => emit('videoClose', { isEnded: true }),
+      closed: () => emit('videoClose'),
+      none: () => refuse({ errCode: 50002 }),
+      failed: () => {
+        for (let i = 0; i < 9; i++) emit('videoError', { errCode: 1 });
+        refuse({ errCode: 1 });
+      },
+    },
+  };
+};
+
+const native = (hasControl: boolean) => (): Host => {
+  const tell =
+    (...events: string[]) =>
+    () => {
+      for (const event of events) (globalThis as Fields).JsCallBack?.[event]();
+    };
+  const ready = { userConf: { conf: { game_conf: [] } }, conf: {} };
+  return {
+    page: {
+      control: hasControl ? { showVideo() {} } : undefined,
+      ZindoSDK: { init: ({ success }: Fields) => clock.after(0, () => success(ready)) },
+    },
+    say: {
+      watched: tell('onReward', 'onCloseAd'),
+      closed: tell('onCloseAd'),
+      none: tell('onAdFailed'),
+      failed: tell('onVideoPlayError'),
+    },
+  };
+};
+
+const dodaZivav = (): Host => {
+  let reply = (..._: unknown[]) => {};
+  const calls: Fields = {
+    init: (_key: string, done: any) => done(null, { ts: 5, uid: 'u', sign: 'm4lJu3uY2+UgngRkdXPvSA==' }),
+    playRewardAd: (done: any) => (reply = done),
+  };
+  const append = (script: Fields) => void clock.after(0, () => script.onload());
+  const document = { createElement: () => ({ remove() {} }), body: { append } };
+  return {
+    page: { document, __XCgs: { call: (name: string) => calls[name] } },
+    settings: {
+      VITE_DODA_SCRIPT_URL: 'https://doda.test/sdk.js',
+      VITE_DODA_SCRIPT_HASH: `sha384-${'A'.repeat(64)}`,
+      VITE_DODA_APP_KEY: 'key',
+      VITE_DODA_APP_SECRET: 'secret',
+    },
+    say: {
+      watched: () => reply(null, { status: 1 }),
+      closed: () => reply(null, { status: 0 }),
+      none: () => reply('no ad'),
+      failed: () => reply('broken'),
+    },
+  };
+};
+
+/** What the host says, or for how many seconds it says nothing. */
+const answers: Record<string, (Word | number)[]> = {
+  watched: ['watched'],
+  closed: ['closed'],
+  never: [180],
+  twice: ['watched', 'watched'],
+  late: [180, 'watched'],
+  none: ['none'],
+  failed: ['failed'],
+};
+const tip = '广告还在准备中，请稍后再试';
+/** What the player hears of it: whether the reward is due, and the toasts. */
+const exactly = {
+  watched: [true],
+  closed: [false],
+  never: [false, tip],
+  twice: [true],
+  late: [false, tip, true],
+  none: [false, tip],
+  failed: [false, tip],
+};
+const always = Object.fromEntries(Object.keys(answers).map(how => [how, [true]]));
+
+test.each<[name: EditionName, makeHost: () => Host, expected: Fields]>([
+  ['tt', miniGame('tt'), exactly],
+  ['ks', miniGame('ks'), exactly],
+  ['ks_tavik', miniGame('ks'), exactly],
+  ['ks_lunor', miniGame('ks'), exactly],
+  ['ks_pesk', miniGame('ks'), exactly],
+  ['wx', miniGame('wx'), always],
+  ['dodazivav', dodaZivav, exactly],
+  ['android', native(true), exactly],
+  ['android_live', native(true), exactly],
+  ['ios', native(true), exactly],
+  ['android', native(false), always],
+])('the edition %s pays exactly for a watched video, whatever the host says', async (name, makeHost, expected) => {
+  allowErrors('视频显示失败', '没有可用的广告', '广告组件加载出现问题', 'AdLemb', '播放失败', 'onAdFailed');
+  const { page, settings, say } = makeHost();
+  const game = await playEdition(name, { page, settings: { VITE_API_URL: '', ...settings }, point: { task: 13 } });
+  await game.reachHall();
+  const toasts = hearToasts();
+  const heard: Record<string, unknown[]> = {};
+  const ask = async (how: string, words: (Word | number)[]) => {
+    const mine: unknown[] = (heard[how] = []);
+    qel.AdLemb.requireShowVideoAd({ type, showTips: false, callback: isRewarded => mine.push(isRewarded) });
+    await game.run(0.25);
+    for (const word of words) {
+      if (typeof word === 'number') clock.advance(word * 1000);
+      else say[word]();
+      await game.run(0.25);
+      mine.push(...toasts().splice(0));
+    }
+  };
+  for (const [how, words] of Object.entries(answers)) await ask(how, words);
+  expect(heard).toEqual(expected);
+
+  // the button is alive; one host fetches its script again with the first tap
+  for (const how of ['again', 'once more']) await ask(how, ['watched']);
+  expect(heard['once more']).toEqual([true]);
+});
+
+test.each([
+  ['tt', miniGame('tt')],
+  ['ios', native(true)],
+  ['dodazivav', dodaZivav],
+] as const)('on %s one watched video pays one request, the last that asked', async (name, makeHost) => {
+  const { page, settings, say } = makeHost();
+  const game = await playEdition(name, { page, settings: { VITE_API_URL: '', ...settings }, point: { task: 13 } });
+  await game.reachHall();
+  const heard: string[] = [];
+  for (const request of [1, 2, 3]) qel.AdLemb.requireShowVideoAd({ callback: is => heard.push(`${request} ${is}`) });
+  say.watched();
+  expect(heard).toEqual(['1 false', '2 false', '3 true']);
+});
