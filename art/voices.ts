@@ -3,9 +3,12 @@ import { band, below, dice, levelled, rate, type Sound, samples, shaped } from '
 /** Pitch, how much it wavers, and how large the mouth is. */
 const speakers = {
   man: [112, 0.01, 1],
+  youth: [136, 0.012, 1.06],
   woman: [205, 0.01, 1.16],
+  girl: [240, 0.012, 1.22],
   child: [285, 0.015, 1.32],
   oldMan: [128, 0.035, 1.02],
+  grandfather: [96, 0.045, 0.94],
   oldWoman: [182, 0.04, 1.14],
   beast: [74, 0.05, 0.8],
 } satisfies Record<string, [pitch: number, waver: number, mouth: number]>;
@@ -22,12 +25,10 @@ const vowels = [
 const syllable = 0.16;
 const longest = 12;
 
-/** Nobody says words: everyone has a soft murmur, with little pauses and falling ends. */
-const murmur = (speaker: Speaker) => (): Float32Array => {
-  const [pitch, waver, mouth] = speakers[speaker];
-  const random = dice(pitch);
+/** Phrases of some syllables, each followed by a silent one. */
+const syllablesOf = (random: () => number) => {
   let left = 0;
-  const spoken = Array.from({ length: Math.ceil(longest / syllable) + 1 }, () => {
+  return Array.from({ length: Math.ceil(longest / syllable) + 1 }, () => {
     left = left > 0 ? left - 1 : 5 + Math.floor(random() * 6);
     return {
       vowel: vowels[Math.floor(random() * vowels.length)],
@@ -36,6 +37,13 @@ const murmur = (speaker: Speaker) => (): Float32Array => {
       volume: left === 0 ? 0 : 0.7 + random() * 0.3,
     };
   });
+};
+
+/** Nobody says words: everyone has a soft murmur, with little pauses and falling ends. */
+const murmur = (speaker: Speaker) => (): Float32Array => {
+  const [pitch, waver, mouth] = speakers[speaker];
+  const random = dice(pitch);
+  const spoken = syllablesOf(random);
   const blend = (time: number, of: (one: (typeof spoken)[number]) => number) => {
     const at = time / syllable;
     const part = Math.min(1, (at % 1) / 0.35);
@@ -57,9 +65,14 @@ const murmur = (speaker: Speaker) => (): Float32Array => {
   ]);
 };
 
-/** A spoken line: as long as its text takes to read. */
-export const voice = (text: string, speaker: Speaker = 'man'): Sound => ({
-  seconds: Math.round(([...text].length * 0.08 + 0.8) * 100) / 100,
-  render: murmur(speaker),
-  file: `murmur ${speaker}`,
-});
+/** A spoken line: as long as its text takes to read, and `rest` seconds more. Which phrase it begins with depends on the text. */
+export const voice = (text: string, speaker: Speaker = 'man', rest = 0.8): Sound => {
+  const letters = [...text];
+  const seconds = Math.round((letters.length * 0.08 + rest) * 100) / 100;
+  const phrases = syllablesOf(dice(speakers[speaker][0]))
+    .flatMap(({ volume }, i) => (volume ? [] : (i + 1) * syllable))
+    .filter(begin => begin + seconds < longest);
+  const pick = dice(letters.reduce((sum, letter, i) => sum + letter.codePointAt(0)! * i, 0))();
+  const from = [0, ...phrases][Math.floor(pick * (phrases.length + 1))];
+  return { seconds, render: murmur(speaker), file: `murmur ${speaker}`, from };
+};

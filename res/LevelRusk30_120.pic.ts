@@ -1,5 +1,21 @@
 // Office 13: an airliner's cabin after the crew's nap.
-import { at, box, dot, flat, fluff, form, line, oval, rimmed } from '#art/brush.ts';
+import {
+  at,
+  blur,
+  box,
+  dot,
+  down,
+  each,
+  fade,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  type Point,
+  poly,
+} from '#art/brush.ts';
 import { cast as figure, headIcon, posed } from '#art/people/person.ts';
 import { lightMap } from '#art/rooms/index.ts';
 import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
@@ -14,7 +30,29 @@ const { captain, cream, gold, he, herNap, hisNap, mask, navy, red, scarf, screwd
 const { shapes, wanted, snore } = things;
 const placed = (who: keyof typeof cast, body: string) => atStand(cast[who], body);
 const inLocker = (body: string) => at(338, -428, body, 38, 0.95);
-const loose = (body: string) => rimmed(body, '#ffffff', 4);
+/** With its shadow on the wall or floor that it lies against. */
+const shaded = (body: string, x = 7, y = 5) => fade(0.36, at(x, y, body.replace(/"#[0-9a-f]+"/g, '"#2a1430"'))) + body;
+
+/** Through the windows on the left, each further from the cockpit and wider, down into the aisle. */
+const beams = each([1.2, 1.74, 2.52], near => {
+  const beam = (wide: number, colour: string) => {
+    const shape: Point[] = [
+      [-162 - 14 * wide, -40],
+      [-162 + 14 * wide, -6],
+      [84 + 34 * wide, 320],
+      [-10 - 14 * wide, 320],
+    ];
+    return fill(poly(shape), down([0, colour], [0.72, colour], [1, colour, 0]));
+  };
+  return at(0, -190, blur(5, beam(1.4, '#b0a8e8') + beam(1, '#fff4dc')), 0, near);
+});
+const { body: pools, ...napLight } = lightMap('night', [
+  [-170, 260, 130, 170],
+  [232, -60, 130, 170, 0.8],
+  [0, -170, 190, 150, 0.8],
+  [-50, -420, 170, 110, 0.7],
+  [280, 190, 110, 150, 0.7],
+]);
 
 const bed = wholeSeat(-30) + at(-112, -214, form(box(-56, -40, 112, 80, 30), cream), -30);
 const masked = figure(he.napping, {
@@ -55,27 +93,18 @@ const drawings = {
     flat(oval(172, -132, 8), '#ffffff') +
     form(fluff(216, -204, 60, 50, 10), '#ffffff', '', { by: [2, -3], lean: '#8fa8e0' }) +
     at(214, -214, scarf, 0, 0.92),
-  yiFuNv: loose(things.herUniform),
-  yiFuMan: loose(things.hisUniform),
+  yiFuNv: shaded(things.herUniform, 9, 8),
+  yiFuMan: shaded(things.hisUniform, 9, 8),
   yanZhao: at(0, -16, scarf, 0, 1.3),
-  hua: loose(things.flowers),
-  luoSiDao: loose(at(-68, 28, screwdriver, 68)),
-  jiuPing: rimmed(things.wine, '#ffffff', 2.4),
-  beiZi: things.glass,
+  hua: shaded(things.flowers),
+  luoSiDao: shaded(at(-68, 28, screwdriver, 68), 2, 9),
+  jiuPing: shaded(things.wine, 11, 0),
+  beiZi: shaded(things.glass, 9, 0),
   rou: things.steak,
   mian: things.noodles,
   photo: nap + line(box(-290, -220, 580, 440), navy, 36) + line(corners, '#ffffff', 6) + dot(214, -146, 13, red),
   head: headIcon(captain, gold, 60),
-  napLight: lightMap('night', [
-    [-190, 320, 220, 230],
-    [260, -60, 160, 190],
-    [100, 0, 130, 220],
-    [-90, 200, 110, 140],
-    [250, 230, 130, 150, 0.8],
-    [-40, -300, 200, 220, 0.7],
-    [-290, -150, 130, 190],
-    [270, -340, 130, 110, 0.8],
-  ]),
+  napLight: { ...napLight, body: pools + at(napLight.width / 2, napLight.height / 2, beams, 0, 1 / 1.26) },
 };
 
 export default {

@@ -18,11 +18,12 @@ storage.claim();
 // who comes back to an older page goes on where the newer one is
 for (const name of ['visibilitychange', 'pointerdown'])
   addEventListener(name, () => document.hidden || !storage.isTaken || location.reload(), true);
-// the files of a page that was open while a new version came are gone
+// the files of a page that was open while a new version came are gone; a network that wants a login answers with its own page
 addEventListener('vite:preloadError', async () => {
-  const page = await fetch(location.href, { cache: 'no-store' }).catch(() => null);
-  const isOld = page?.ok && !(await page.text()).includes(import.meta.url.split('/').pop()!);
-  if (isOld) location.reload();
+  const page = await fetch(location.href, { cache: 'no-store' })
+    .then(answer => answer.text())
+    .catch(() => '');
+  if (page.includes('id="game"') && !page.includes(import.meta.url.split('/').pop()!)) location.reload();
 });
 
 await opened.catch(error => {

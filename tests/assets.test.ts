@@ -65,7 +65,6 @@ test('whatever was made is asked for', () => {
     {
       'the buttons come in every kind, size and state': /^skin\/buttons\//,
       'tests enter these levels by name': /^samples\/levels\/\w+\.scene$/,
-      'their music, too': /^Sound\/tense$/,
     },
   );
 });

@@ -8,11 +8,15 @@ import { playHall } from './play.ts';
 import { gameDay } from './player.ts';
 import { seedChance } from './road/watch.ts';
 
-test.for(Object.keys(MiniGameConfig))('senseless touches do no harm in %s', { timeout: 120_000 }, async name => {
+const levels = Object.keys(MiniGameConfig);
+// from the office a touch may lead into any other level
+const known = (await Promise.all(levels.map(linesOf))).flat();
+
+test.for(levels)('senseless touches do no harm in %s', { timeout: 120_000 }, async name => {
   const monkey = new Monkey(seedChance());
   monkey.isCurious = true;
   await playHall({ task: 62, items: { 1: 1e11 } });
-  allowErrors(...(await linesOf(name)));
+  allowErrors(...known);
   await enterLevel(name);
   await monkey.play(gameDay, 'btnClose');
   await monkey.leaveAndCheck();

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { call, type Game, openGame } from '../tools/browser.ts';
+import { fetchedWith } from '../tools/chunks.ts';
 
 let game: Game;
 beforeAll(async () => {
@@ -33,4 +34,10 @@ test('real fingers win office 1', { timeout: 180_000 }, async () => {
   await player('run', 3, 0.1);
   expect(await player('isShown', 'MiniGameWinPnl')).toBe(true);
   expect(errors).toEqual([]);
+});
+
+test('entering an office fetches no physics, only outlines', () => {
+  const modules = fetchedWith([/^assets\/LevelPirn1\/\w+\.scene\.tsx$/, /^assets\/AllView\/MiniGameRes\/.*\.tsx$/]);
+  expect(modules).toContain('src/engine/physics/collider.ts');
+  expect(modules.filter(id => /planck|engine\/physics\/(body|world|\w*[jJ]oint)\.ts$/.test(id))).toEqual([]);
 });

@@ -2,26 +2,28 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { design, screen, touch } from '#engine';
 import { isCrossing, qel } from '#framework';
+import { slotsOf } from '#levels/base/AnswerStrip.ts';
 import type { LevelJeftBase } from '#levels/base/LevelJeftBase.ts';
-import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
-import { slotsOf } from '#levels/find/scenes/AnswerStrip.ts';
+import { MiniGameConfig, MiniPanleConfig } from '#levels/entry/MiniGameConfig.ts';
 import { LevelQEL30MoreSZhaoChaV3_Parent } from '#levels/find/scenes/LevelQEL30MoreSZhaoChaV3_Parent.ts';
 import { touchSize } from '#skin';
 import { exampleOf } from './examples.ts';
 import { type Move, nodesOf, type OfficeExample, playMove, playMoves, seenPartOf, wayOf } from './office.ts';
 import { playLevel, until } from './play.ts';
-import { isShown, run } from './player.ts';
+import { isShown, run, tap, text } from './player.ts';
 
 const built = Object.keys(import.meta.glob('../assets/LevelPirn1/*.scene.tsx')).map(
   file => file.match(/(\w+)\.scene/)![1],
 );
-// one without its row in the table must fail here
-const offices = built.filter(name => MiniGameConfig[name]?.TopBar !== 'LevelTopBarComposeNumber');
+const isOffice = (name: string) => (MiniGameConfig[name]?.TopBar ?? 'LevelTopBarText') === 'LevelTopBarText';
+// one without its scene, its example or its row in the table must fail here
+const offices = [...new Set([...Object.keys(MiniGameConfig), ...built])].filter(isOffice);
 const scenes = await Promise.all(offices.map(async name => ({ name, ...((await exampleOf(name)) as OfficeExample) })));
 
 const shapes = { '9:22': [9, 22], '9:16': [9, 16], '3:4': [3, 4] };
 afterEach(() => screen.resize(design.width, design.height));
 
+const panels = () => Object.keys(MiniPanleConfig).filter(name => name.endsWith('Pnl') && isShown(name));
 const enter = (name: string) => playLevel<LevelJeftBase>(name, { task: 40 });
 const stepsDone = (level: LevelJeftBase) => level.showIdxList.filter(key => level.dynamicTipsData![key].isDone);
 
@@ -38,6 +40,25 @@ const expectWithinReach = (move: Move): void => {
   expect(owners.map(({ name }) => name)).toContain(nodes[0].name);
 };
 
+/**
+ * The deciding move, in the clock's last second. From then on the clock stands, the way back waits, and no panel opens
+ * but that of the result.
+ */
+const decide = async (move: Move, result: string) => {
+  // more time also starts a clock
+  for (const name of ['LevelRequirePause', 'LevelRequireAddTime'] as const) qel.EventLemb.emit(name);
+  qel.EventLemb.emit('MiniGameConstEventCountDelayTime', 1);
+  await playMove({ ...move, wait: 0 });
+  const clock = text('timeLabelNode');
+  for (let left = 20; !panels().length; left -= 0.2) {
+    expect(left, 'there is no result').toBeGreaterThan(0);
+    expect(() => tap('LevelTopBarText/btnClose')).toThrow('gets no touch');
+    await run(0.2);
+    expect(text('timeLabelNode')).toBe(clock);
+  }
+  expect(panels()).toEqual([result]);
+};
+
 /** Each move completes its own tip and no other, and only the last one ends the level. */
 const win = async (name: string, moves: Move[], beforeEach?: (move: Move) => void) => {
   const { level } = await enter(name);
@@ -46,11 +67,11 @@ const win = async (name: string, moves: Move[], beforeEach?: (move: Move) => voi
     expect(level.isGameFinish(), 'over before the last move').toBe(false);
     beforeEach?.(move);
     await run(0.3);
-    await playMove(move);
+    if (move === moves.at(-1)) await decide(move, 'MiniGameWinPnl');
+    else await playMove(move);
     const done = stepsDone(level).filter(key => !before.includes(key));
     expect(done, JSON.stringify(move)).toEqual(move.tip ? [`${move.tip}`] : []);
   }
-  await until(() => isShown('MiniGameWinPnl'), 20);
   expect(stepsDone(level)).toEqual(level.showIdxList);
 };
 
@@ -77,8 +98,8 @@ describe.for(scenes)('$name', ({ name, wins, losses, spares, isJudgedAtTimeOut }
   for (const [how, moves] of Object.entries(losses))
     test(`is lost ${how}`, async () => {
       await enter(name);
-      await playMoves(moves);
-      await until(() => isShown('MiniGameFailPnl'), 20);
+      await playMoves(moves.slice(0, -1));
+      await decide(moves.at(-1)!, 'MiniGameFailPnl');
     });
 
   test('is lost by the clock', async () => {

@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { type Chunks, chunksFile } from '../tools/chunks.ts';
+import { fetchedWith } from '../tools/chunks.ts';
 
 /** What the built game reads before the first tap, of a new player and of one who returns. */
 const first = [
@@ -18,13 +17,7 @@ const later = {
 };
 
 test('the start brings managers and the first screens, and nothing that can come later', () => {
-  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
-  const files = new Set(
-    Object.keys(chunks).filter(file => chunks[file].modules.some(id => first.some(wanted => wanted.test(id)))),
-  );
-  for (const file of files) for (const next of chunks[file].imports) files.add(next);
-  const modules = [...files].flatMap(file => chunks[file].modules);
-
+  const modules = fetchedWith(first);
   expect(modules).toContain('src/hall/economy/StoreMgr.ts');
   for (const [what, pattern] of Object.entries(later))
     expect(

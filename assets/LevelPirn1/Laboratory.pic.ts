@@ -58,16 +58,24 @@ const valve = (x: number, y: number) =>
 const pipe = (x: number) =>
   rod(`M${x} -930V500`, copper, 30) + each([-640, -330, 60, 360], y => part(box(x - 23, y, 46, 20, 6), '#e8b54a'));
 
-/** Its doors keep to the dark, so that none is taken for a button. */
-const door = (x: number) =>
-  line(box(x - 112, 676, 224, 260, 14), '#0e172e', 4, 0.7) +
-  line(box(x - 90, 698, 180, 230, 10), '#33507f', 3, 0.5) +
-  dot(x + (Math.abs(x) > 240 ? 101 : -101) * Math.sign(x), 750, 6, '#9a7a45');
+/** They keep to the dark, so that none is taken for a button. */
+const drawer = (x: number, y: number) =>
+  at(x, y, [
+    fill(box(-112, 0, 224, 100, 14), down('#2a4574', '#1f3560')),
+    line(box(-112, 0, 224, 100, 14), '#0e172e', 4, 0.7),
+    line(box(-100, 11, 200, 78, 9), '#3d5d92', 3, 0.5),
+    rod('M-26 42h52', '#9a7a45', 7),
+  ]);
 const cupboard = [
-  fill(box(-501, 524, 1002, 400), down('#27406b', '#131d36')),
-  fill(box(-501, 524, 1002, 30), down([0, '#0a1026', 0.55], [1, '#0a1026', 0])),
-  each([-360, -120, 120, 360], door),
+  fill(box(-501, 524, 1002, 400), down('#1d3054', '#131d36')),
+  each([562, 676, 790], y => each([-480, -240, 0, 240, 480], x => drawer(x, y))),
+  fill(box(-501, 524, 1002, 40), down([0, '#0a1026', 0.6], [1, '#0a1026', 0])),
 ];
+/** At the foot of every screen, under the buttons. */
+const counter =
+  fill(box(0, 0, 1002, 160), down('#2c4878', '#182646')) +
+  form(box(-20, 4, 1042, 14), wood, '', { by: [0, -4] }) +
+  fill(box(0, 20, 1002, 20), down([0, '#0a1026', 0.5], [1, '#0a1026', 0]));
 
 const room = [
   ...wall,
@@ -80,5 +88,6 @@ const room = [
 export default {
   sdl_game_bj: { ...picture(1002, 1444, at(501, 917, room)), detail: 2 / 3 },
   // a finished board sinks behind it
+  counter: { ...picture(1002, 160, counter), detail: 2 / 3 },
   cupboard: { ...picture(1002, 394, at(501, -524, cupboard)), detail: 2 / 3 },
 } satisfies Pictures;

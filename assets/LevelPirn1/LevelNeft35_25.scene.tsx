@@ -36,9 +36,9 @@ const farm = [
     </Picture>
   </Picture>,
   <Picture name="level7110_nvPu" active={false} />,
-  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={300} y={-476} scale={0.76} active={false} />,
   <Figure name="2878_man_ske" skeleton={`${own}/he`} animation="idle_1" {...seat} />,
   <Figure name="2882_people_ske" skeleton={`${own}/armchair`} animation="idle_2" {...seat} active={false} />,
+  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={260} y={-545} scale={0.76} active={false} />,
   <Picture name="level7110_fire_1" />,
   <Picture name="level7110_fire_2" active={false}>
     <Steam y={60} width={60} />
@@ -63,7 +63,7 @@ const farm = [
 ];
 
 // Of two that a note meets the earlier wins: so he is dressed before he is seated, and the hen shod before she hires.
-const him: Place = [-310, -4, 230, 404];
+const him: Place = [-334, -4, 230, 404];
 const chicken: Place = [-76, 82, 190, 242];
 const wall: Place = [-150, -250, 112, 320];
 const spots = [

@@ -1,4 +1,4 @@
-import { Canvas, design, Sprite, sceneRoot } from '#engine';
+import { Canvas, design, Sprite, sceneRoot, Widget } from '#engine';
 import { LevelOxlo81_103 } from '#levels/merge/stages/LevelOxlo81_103.ts';
 
 export default (
@@ -13,6 +13,10 @@ export default (
         <node name="subLevelLayer" />
         <node name="cupboard" y={-721}>
           <Sprite frame="LevelPirn1/Laboratory/cupboard" />
+        </node>
+        <node name="counter">
+          <Widget to="screen" bottom={0} />
+          <Sprite frame="LevelPirn1/Laboratory/counter" />
         </node>
       </node>
     </node>

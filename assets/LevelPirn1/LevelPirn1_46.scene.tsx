@@ -1,10 +1,11 @@
-import { BlockInput, Mask, ScrollView, Sprite, Widget } from '#engine';
+import { BlockInput, Mask, ScrollView, Sprite } from '#engine';
 import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30ZhaoCha_TouchScaleCom.ts';
+import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
 import { LevelPirn1_46 } from '#levels/find/LevelPirn1_46/LevelPirn1_46.ts';
 import { crew, places, spots } from '#levels/find/LevelPirn1_46/places.ts';
 import { answers, title } from '#levels/find/LevelPirn1_46/words.ts';
 import { colors, Text } from '#skin';
-import { Band, Blank, Dark, Figure, picturesAt, Spot, Stage, standing } from './parts/scene.tsx';
+import { Band, Blank, Curtains, Figure, picturesAt, Spot, Stage, standing } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const pitch = 104;
@@ -15,7 +16,7 @@ const Worker = ({ name }: { name: keyof typeof crew }) => (
 
 const map = (
   <Picture name="mapBg">
-    <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" maxScale={1.6} />
+    <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" covers maxScale={1.6} />
     <node name="otherImgLayer">
       <Picture name="level193_airplane" />
       <Picture name="level193_cloud" />
@@ -64,12 +65,12 @@ const bar = (
 
 export default (
   <Stage script={<LevelPirn1_46 />} title={title}>
-    <Dark />
-    <node name="bgMaskNode" width={750}>
-      <Widget to="screen" top={0} bottom={0} />
+    <node name="bgMaskNode">
+      <ScreenSized />
       <Mask />
       {map}
     </node>
+    <Curtains />
     <Blank name="circleRight" active={false} scale={1.15} />
     <Blank name="circleTip" active={false} scale={1.15} />
     {bar}

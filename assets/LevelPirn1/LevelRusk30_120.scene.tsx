@@ -64,13 +64,13 @@ const room = (
     <Spot name="boxGuiZiMen" at={[200, -590, 260, 290]} />
     <TapCue name="lockerCue" x={350} y={385} scale={1.2} active={false} />
     <Picture name="wish" active={false} />
-    <Picture name="yiFuMan" x={-96} y={216} />
-    <Picture name="yiFuNv" x={72} y={176} />
+    <Picture name="yiFuMan" x={-78} y={222} />
+    <Picture name="yiFuNv" x={78} y={222} />
     <Picture name="hua" x={-276} y={-34} angle={-34} />
-    <Picture name="luoSiDao" x={130} y={-376} />
-    <Picture name="jiuPing" x={130} y={-530} angle={-22} scale={1.15} />
-    <Picture name="beiZi" x={268} y={-556} scale={1.2} />
-    <Blank name="beiZi2" {...nodeAt(places.beiZi)} x={392} y={-566} angle={-80} scale={1.2} />
+    <Picture name="luoSiDao" x={112} y={-346} />
+    <Picture name="jiuPing" x={128} y={-440} angle={-76} scale={1.15} />
+    <Picture name="beiZi" x={70} y={-540} angle={-112} scale={1.2} />
+    <Blank name="beiZi2" {...nodeAt(places.beiZi)} x={204} y={-556} angle={-68} scale={1.2} />
     <Picture name="yanZhao" active={false} />
     <node name="galley" active={false}>
       <Picture name="rou" x={-100} />

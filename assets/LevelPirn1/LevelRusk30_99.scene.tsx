@@ -1,10 +1,10 @@
 import { type NodeProps, Sprite } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
+import { AnswerStrip } from '#levels/base/AnswerStrip.ts';
 import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
 import { LevelRusk30_99 } from '#levels/find/LevelRusk30_99/LevelRusk30_99.ts';
 import { fridge, girl, pile, places, speaker } from '#levels/find/LevelRusk30_99/places.ts';
 import { lines, messages, title } from '#levels/find/LevelRusk30_99/words.ts';
-import { AnswerStrip } from '#levels/find/scenes/AnswerStrip.ts';
 import { Board, Burst, colors, Steam, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { Band, Blank, clipsIn, Dark, Figure, OfficeScene, picturesAt, Spot, TapCue } from './parts/scene.tsx';

@@ -96,6 +96,19 @@ const strip = [
   <node name="showBigLayer" />,
 ];
 
+const letter = (
+  <node name="popupXin" active={false}>
+    <node {...nodeAt(everywhere)} color={colors.night} opacity={180}>
+      <Sprite frame="levels_ext_res/image/default_sprite_splash" />
+      <BlockInput />
+    </node>
+    <Text name="labTake" look="sign" size={34} y={-230} text="点一下，收下假条" />
+    <Picture name="xin_2">
+      <Text size={46} y={172} text="请假条" />
+    </Picture>
+  </node>
+);
+
 export default (
   <OfficeScene
     script={<LevelVosk1_67 />}
@@ -104,17 +117,8 @@ export default (
     answers={[10, 0, 0, 0]}
     scenes={[stage]}
     tray={strip}
+    popup={letter}
   >
-    <node name="popupXin" active={false}>
-      <node {...nodeAt(everywhere)} color={colors.night} opacity={180}>
-        <Sprite frame="levels_ext_res/image/default_sprite_splash" />
-        <BlockInput />
-      </node>
-      <Text name="labTake" look="sign" size={34} y={-230} text="点一下，收下假条" />
-      <Picture name="xin_2">
-        <Text size={46} y={172} text="请假条" />
-      </Picture>
-    </node>
     <Bubble name="bubbleMan" x={-296} y={-114} lean={1} />
   </OfficeScene>
 );

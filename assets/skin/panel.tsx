@@ -150,7 +150,7 @@ export const Counter = ({
 /** What the player has. */
 export const Gold = (place: NodeProps): Element => (
   <Counter {...place} name="labGold">
-    <ItemAmountComp />
+    <ItemAmountComp length={2} />
   </Counter>
 );
 

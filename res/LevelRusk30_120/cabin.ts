@@ -72,7 +72,7 @@ const floor =
     const near = 1.15 * 1.23 ** i;
     return at(...seen([0, 170], near), fill('M0 -7L16 0L0 8L-16 0Z', '#f4c498'), 0, near);
   });
-const hook = part(box(-116, -334, 40, 14, 7), gold);
+const rail = each([-136, 136], x => part(box(x - 9, -342, 18, 28, 6), steel)) + rod('M-136 -328H136', gold, 8);
 const farWall = form(`M-160 -20V-260L-138 -336Q0 -460 138 -336L160 -260V-20Z`, '#ffdcb8', [
   fill(box(-170, -110, 340, 100), panel),
   spot(0, -360, 170, 90, '#fffce0', 0.8),
@@ -86,7 +86,7 @@ export const hull = [
   floor + bothSides(side) + farWall,
 ].join('');
 export const cabin = [
-  hull + hook,
+  hull + rail,
   row(-200, 36, 0.62) + row(200, 36, -0.62),
   row(-296, 170, 0.84) + row(-440, 370, 1.02),
   at(girl.x, girl.y, wholeSeat(), 0, girl.scale),
@@ -95,7 +95,6 @@ export const cabin = [
 
 export const cockpitDoor = form(box(0, -306, 120, 286, 18), '#8c9cc8', [
   flat(oval(60, -240, 28), steel) + flat(oval(60, -240, 21), '#8fd8ff'),
-  part(box(52, -294, 40, 14, 7), gold),
   rod('M18 -150h22', gold, 6) + line('M24 -70h72M24 -56h72', navy, 3, 0.5),
 ]);
 

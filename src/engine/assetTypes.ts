@@ -16,6 +16,8 @@ export interface SoundClip {
   readonly assetPath: string;
   readonly url: string;
   readonly seconds: number;
+  /** The second of its file at which an excerpt begins. */
+  readonly from?: number;
 }
 
 /** Anything else that is loaded by name. */

@@ -49,6 +49,8 @@ export interface FrameData {
 export interface SoundData {
   url: string;
   seconds: number;
+  /** The second of the file at which an excerpt begins; absent where the file is the whole sound. */
+  from?: number;
 }
 
 /** All bundles by name, as the packer's module "virtual:bundles" gives them. */

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { clock, loop, sound } from '#engine';
+import { openSpeakers } from '../../tests/speakers.ts';
 
-const clip = (seconds: number) => ({ assetPath: 'Sound/some', url: 'some.mp3', seconds });
+const clip = (seconds: number, url = 'some.mp3') => ({ assetPath: 'Sound/some', url, seconds });
 beforeEach(() => clock.byHand());
 
 test('sounds take their time without being heard, also through pauses and a hidden page', () => {
@@ -34,4 +35,59 @@ test('there is one music, which effects leave alone', () => {
   expect(sound.isPaused(second)).toBe(true);
   sound.stopMusic();
   expect(sound.isPaused(second)).toBe(false);
+});
+
+const listen = async (...clips: ReturnType<typeof clip>[]) => {
+  const begin = clock.elapsed();
+  const heard = openSpeakers();
+  onTestFinished(() => void (sound.hasSpeakers = false));
+  for (const clip of clips) await sound.prepare(clip);
+  return {
+    heard,
+    pass: async (ms: number) => {
+      await new Promise(setImmediate);
+      clock.advance(ms);
+    },
+    events: () => heard.map(({ events }) => events.map(([time, event]) => `${Math.round(time - begin)} ${event}`)),
+  };
+};
+
+test('equal sounds that begin together are heard as one, and all take their time', async () => {
+  const [ring, bell] = [clip(1, 'ring.mp3'), clip(1, 'bell.mp3')];
+  const { events, pass } = await listen(ring, bell);
+  const ids = [ring, ring, bell].map(it => sound.playEffect(it));
+  await pass(39);
+  ids.push(sound.playEffect(ring));
+  await pass(1);
+  ids.push(sound.playEffect(ring));
+  await pass(900);
+  expect(ids.map(id => sound.isPlaying(id))).toEqual([true, true, true, true, true]);
+  expect(events()).toEqual([['0 play'], ['0 play'], ['40 play']]);
+  // one that was stopped leaves its place to the next
+  sound.stopEffects();
+  sound.stop(sound.playEffect(ring));
+  sound.playEffect(ring);
+  await pass(100);
+  expect(events().slice(3)).toEqual([['940 play']]);
+  sound.stopEffects();
+});
+
+test('what is stopped is over at once, and fades; an excerpt does so at its end', async () => {
+  const line = { ...clip(2), from: 3 };
+  const { heard, events, pass } = await listen(line);
+  const ids = [sound.playEffect(line), sound.playEffect(clip(5)), sound.playMusic(clip(30))];
+  await pass(1000);
+  ids.push(sound.playMusic(clip(20)));
+  sound.stop(ids[1]);
+  expect(ids.map(id => sound.isPlaying(id))).toEqual([true, false, false, true]);
+  await pass(1500);
+  sound.pauseMusic();
+  sound.stopMusic();
+  expect(events()).toEqual([
+    ['0 play', '2000 fade in 30', '2030 stop'],
+    ['0 play', '1000 fade in 30', '1030 stop'],
+    ['0 play', '1000 fade in 400', '1400 stop'],
+    ['1000 play', '2500 pause', '2500 stop'],
+  ]);
+  expect(heard[0]).toMatchObject({ from: 3000, length: 2030 });
 });

@@ -4,7 +4,6 @@ import { soundBudget } from './budget.ts';
 import { clock } from './clock.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
-import { screen } from './screen.ts';
 
 export interface SoundOptions {
   loop?: boolean;
@@ -22,8 +21,10 @@ interface Playing {
   /** Seconds that were over when it last went on, and when that was. */
   played: number;
   since: number;
-  /** By someone, not at its end. */
+  /** It must not be heard any more, also when its file only comes now. */
   isStopped?: boolean;
+  /** The same began just before, so that this one is silent. */
+  isEcho?: boolean;
   /** Calls off the end that is to come. */
   stopWaiting?: () => void;
   howl?: Howl;
@@ -33,9 +34,11 @@ interface Playing {
 /** A short sound that comes later than this is worse than none. */
 const latest = 0.6;
 /** Milliseconds of silence that the encoder puts before every sound; a loop would stumble over them. */
-const encoderDelay = 34.5;
-/** An excerpt of a longer file ends this softly. */
-const fadeOut = 0.06;
+export const encoderDelay = 34.5;
+/** Within so many milliseconds equal sounds only add up to one that is too loud. */
+const together = 40;
+/** Milliseconds in which what is stopped falls silent: a wave that is cut clicks. */
+const fadeOf = (loops: boolean): number => (loops ? 400 : 30);
 
 /** Until the player's first tap browsers are silent, and a sound system would only cost time. */
 const firstTap = (): Promise<void> =>
@@ -44,36 +47,40 @@ const firstTap = (): Promise<void> =>
     else for (const name of ['pointerup', 'keydown']) addEventListener(name, () => done(), { once: true });
   });
 
-/** A clip as it is played once or in a loop. It is decoded when it is wanted, and freed by the budget. */
+/** A file with one clip or several. It is decoded when it is wanted, and freed by the budget. */
 class Track {
   bytes = 0;
-  #clip: SoundClip;
-  #loops: boolean;
+  /** What was asked of it so far. Howler looks them up here, so that one serves them all. */
+  #parts: Record<string, [from: number, length: number, loops: boolean]> = {};
   #howl: Promise<Howl> | null = null;
   #hasFailed = false;
 
-  constructor(clip: SoundClip, loops: boolean) {
-    this.#clip = clip;
-    this.#loops = loops;
+  /** Answers the part's name. */
+  part({ from, seconds }: SoundClip, loops: boolean): string {
+    const name = `${from} ${seconds} ${loops}`;
+    // an excerpt goes on while it fades
+    const length = seconds * 1000 + (from === undefined ? 0 : fadeOf(loops));
+    this.#parts[name] = [encoderDelay + (from ?? 0) * 1000, length, loops];
+    return name;
   }
 
   /** Null when it can't be had; it is tried again the next time. */
-  load(): Promise<Howl | null> {
-    return (this.#howl ??= this.#decode()).catch(reason => {
-      if (!this.#hasFailed) report.error(`The sound "${this.#clip.assetPath}" can't be played`, reason);
+  load({ url, assetPath }: SoundClip): Promise<Howl | null> {
+    return (this.#howl ??= this.#decode(url)).catch(reason => {
+      if (!this.#hasFailed) report.error(`The sound "${assetPath}" can't be played`, reason);
       this.#hasFailed = true;
       return (this.#howl = null);
     });
   }
 
-  async #decode(): Promise<Howl> {
+  async #decode(url: string): Promise<Howl> {
     // some phones allow sound only from within the tap itself
     const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
     const howl = await new Promise<Howl>((done, failed) => {
       const made: Howl = new Howl({
-        src: [this.#clip.url],
+        src: [url],
         format: ['mp3'],
-        sprite: { all: [encoderDelay, this.#clip.seconds * 1000, this.#loops] },
+        sprite: this.#parts,
         onload: () => done(made),
         onloaderror: (_, reason) => {
           made.unload();
@@ -98,7 +105,11 @@ class Track {
  * when a file fails, everything takes the same time, only silently.
  */
 class Sound {
+  /** False in tests: everything is silent. */
+  hasSpeakers = false;
   #playing = new Map<number, Playing>();
+  /** Over for the game, and still heard for a moment. */
+  #fading = new Set<Playing>();
   #tracks = new Map<string, Track>();
   #lastId = 0;
   #musicId = 0;
@@ -143,12 +154,12 @@ class Sound {
 
   /** Fetches the file, so that it can be heard at once when it is played. */
   async prepare(clip: SoundClip): Promise<void> {
-    if (screen.isDrawn) await this.#load(clip, false);
+    if (this.hasSpeakers) await this.#load(clip);
   }
   /** Prepares an effect, and has it freed only after all others. Answers how to release it. */
   hold(clip: SoundClip): () => void {
     this.prepare(clip);
-    return soundBudget.hold(this.#trackOf(clip, false));
+    return soundBudget.hold(this.#trackOf(clip));
   }
 
   // for music and effects alike; an id that is over is ignored
@@ -170,8 +181,8 @@ class Sound {
     if (!playing) return;
     playing.isStopped = true;
     playing.stopWaiting?.();
-    playing.howl?.stop(playing.howlId);
     this.#playing.delete(id);
+    this.#fade(playing);
   }
   setVolume(id: number, volume: number): void {
     const playing = this.#playing.get(id);
@@ -205,17 +216,22 @@ class Sound {
   #play(clip: SoundClip, loops: boolean, volume: number): number {
     const id = ++this.#lastId;
     const playing: Playing = { id, clip, loops, volume, isPaused: false, played: 0, since: clock.elapsed() };
+    playing.isEcho = !loops && [...this.#playing.values()].some(other => this.#drowns(other, clip));
     this.#playing.set(id, playing);
     this.#goOn(playing);
-    if (screen.isDrawn) this.#sing(playing);
+    if (this.hasSpeakers && !playing.isEcho) this.#sing(playing);
     return id;
+  }
+  #drowns({ clip, loops, since, isEcho }: Playing, { url, from }: SoundClip): boolean {
+    return clip.url === url && clip.from === from && !loops && !isEcho && clock.elapsed() - since < together;
   }
 
   #goOn(playing: Playing): void {
     if (!this.#runs(playing)) return;
     const { id, clip, loops, played, howl, howlId } = playing;
     playing.since = clock.elapsed();
-    if (!loops) playing.stopWaiting = clock.after((clip.seconds - played) * 1000, () => this.#playing.delete(id));
+    const end = () => (clip.from === undefined ? this.#playing.delete(id) : this.stop(id));
+    if (!loops) playing.stopWaiting = clock.after((clip.seconds - played) * 1000, end);
     if (howl && !howl.playing(howlId)) howl.play(howlId);
   }
   #halt(playing: Playing): void {
@@ -223,6 +239,18 @@ class Sound {
     playing.played = this.time(playing.id);
     playing.stopWaiting?.();
     playing.howl?.pause(playing.howlId);
+  }
+  #fade(playing: Playing): void {
+    const { howl, howlId, loops, volume } = playing;
+    if (!howl) return;
+    const end = () => {
+      howl.stop(howlId);
+      this.#fading.delete(playing);
+    };
+    if (!this.#runs(playing)) return end();
+    this.#fading.add(playing);
+    howl.fade(volume, 0, fadeOf(loops), howlId);
+    clock.after(fadeOf(loops), end);
   }
   #hide(hidden: boolean): void {
     if (hidden === this.#isHidden) return;
@@ -238,27 +266,25 @@ class Sound {
     const howl = await this.#load(clip, loops);
     const isLate = !loops && clock.elapsed() - since > latest * 1000;
     if (!howl || playing.isStopped || isLate) return;
-    const howlId = howl.play('all');
+    const howlId = howl.play(this.#trackOf(clip).part(clip, loops));
     howl.volume(playing.volume, howlId);
     Object.assign(playing, { howl, howlId });
     if (!this.#runs(playing)) howl.pause(howlId);
-    if (howl.duration() > clip.seconds + 0.1 && !loops)
-      clock.after((clip.seconds - fadeOut) * 1000, () => howl.fade(playing.volume, 0, fadeOut * 900, howlId));
   }
 
-  async #load(clip: SoundClip, loops: boolean): Promise<Howl | null> {
-    const track = this.#trackOf(clip, loops);
-    const howl = await track.load();
-    const heard = [...this.#playing.values()].map(({ clip, loops }) => this.#trackOf(clip, loops));
+  async #load(clip: SoundClip, loops = false): Promise<Howl | null> {
+    const track = this.#trackOf(clip);
+    track.part(clip, loops);
+    const howl = await track.load(clip);
+    const heard = [...this.#playing.values(), ...this.#fading].map(({ clip }) => this.#trackOf(clip));
     // one that is still on its way has no size yet
     if (howl) soundBudget.use(new Set([...heard, track].filter(({ bytes }) => bytes)));
     return howl;
   }
 
-  #trackOf(clip: SoundClip, loops: boolean): Track {
-    const key = `${clip.url} ${clip.seconds} ${loops}`;
-    if (!this.#tracks.has(key)) this.#tracks.set(key, new Track(clip, loops));
-    return this.#tracks.get(key)!;
+  #trackOf({ url }: SoundClip): Track {
+    if (!this.#tracks.has(url)) this.#tracks.set(url, new Track());
+    return this.#tracks.get(url)!;
   }
 }
 

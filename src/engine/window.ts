@@ -5,6 +5,7 @@ import { settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
+import { sound } from './sound.ts';
 import { touch } from './touch.ts';
 
 /** Beyond this many pixels a CSS pixel nobody sees a difference, but every phone feels it. */
@@ -17,7 +18,7 @@ export const drawing = { framesLeft: Number.POSITIVE_INFINITY };
 
 /** Shows the game inside an element and runs it by the screen's own beat. Answers the canvas. */
 export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElement> => {
-  screen.isDrawn = true;
+  screen.isDrawn = sound.hasSpeakers = true;
   const made = new WebGLRenderer<HTMLCanvasElement>();
   // coarse screens show the steps in slanted edges
   const antialias = devicePixelRatio < 2;

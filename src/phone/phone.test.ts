@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { records, tables } from '#data';
-import { Bundle, Label, RichText, touch } from '#engine';
+import { Bundle, Label, RichText, storage, touch } from '#engine';
 import { qel, tbl } from '#framework';
 import { expectErrors } from '../../tests/log.ts';
 import { type Game, playHall, restart, until } from '../../tests/play.ts';
@@ -141,6 +141,15 @@ test.for(['Panel/ChatDialogPanel', 'PrefabSub/ChatDialogItemMeWordPbs'])(
     expect(qel.MainTaskMgr.isTaskFinish(3)).toBe(true);
   },
 );
+
+test('when the service is ready the chats are read again', async () => {
+  const game = await playHall({ task: 3 });
+  storage.set('ChatMgr', record('ChatMgr_info', { finishNoConditionChatIdList: [10001] }));
+  qel.EventLemb.emit('TorvaSdkInitFinish');
+  expect(qel.ChatMgr.isChatFinish(10001)).toBe(false);
+  await game.run(0.1);
+  expect(qel.ChatMgr.isChatFinish(10001)).toBe(true);
+});
 
 test('each page tells when it begins to load, and when it is there', async () => {
   await playHall({ task: 3 });

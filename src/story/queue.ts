@@ -12,6 +12,8 @@ declare global {
 }
 
 const isCovered = (): boolean => qel.PopupLemb.isHadLevel2ViewIgnoreSomeView();
+/** Who comes back from a level stands at home for a moment, and goes on to where he entered it. */
+const isBusy = (): boolean => isCovered() || qel.LevelResultMgr.isAway;
 
 /** It may do its work before its turn; its turn then ends at once. */
 abstract class StoryMoment extends QueueBase {
@@ -60,10 +62,10 @@ export class QueueStoryTalk extends StoryMoment {
   }
   do(): void {
     if (this.isDone || !qel.StoryTalkMgr.hasStory()) return this.finish();
-    if (!isCovered() && qel.StoryTalkMgr.isStoryAtRightPlace()) this.#open();
+    if (!isBusy() && qel.StoryTalkMgr.isStoryAtRightPlace()) this.#open();
   }
   #retry(): void {
-    if (this.isDone || !qel.StoryTalkMgr.hasStory() || isCovered()) return;
+    if (this.isDone || !qel.StoryTalkMgr.hasStory() || isBusy()) return;
     if (!qel.StoryTalkMgr.isStoryAtRightPlace()) return qel.EventLemb.emit('StoryExistStoryButSceneWrong');
     qel.EventLemb.emit('StoryExistStoryAndRight');
     this.#open();

@@ -1,8 +1,9 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { tables } from '#data';
 import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
+import { enterLevel } from '../../tests/levels.ts';
 import { expectErrors } from '../../tests/log.ts';
-import { type Game, play, playHall, restart } from '../../tests/play.ts';
+import { type Game, play, playHall, restart, until } from '../../tests/play.ts';
 import { pastPrologue } from '../../tests/saves.ts';
 
 /** A manager's answers, as if the player had done what they ask. */
@@ -155,6 +156,39 @@ test('a talk waits for its place, through a reload, and lets others pass', async
   await game.run(0.5);
   expect(qel.StoryTalkMgr.isStoryFinish(1)).toBe(true);
   expect(qel.QueueLemb.actionList).toEqual([]);
+});
+
+test('who comes back from a case to the street hears no talk for home on the way', async () => {
+  const game = await playHall({ task: 32 });
+  await game.tap('btnGoout');
+  await game.run(1);
+  qel.StoryTalkMgr.requireTriggerStoryTalk(11);
+  await enterLevel('LevelVosk2_7');
+  await game.tap('LevelTopBarText/btnClose');
+  await until(() => game.isShown('OfficeView'));
+  await game.run(1);
+  const open = () => ['StoryTalkRes', 'OfficeView'].filter(game.isShown);
+  expect(open()).toEqual(['OfficeView']);
+  await game.tap('OfficeView/btnClose');
+  await game.run(1);
+  expect(open()).toEqual([]);
+  await game.tap('btnBackHome');
+  await game.run(1);
+  expect(open()).toEqual(['StoryTalkRes']);
+});
+
+test('what an incident took is told after the next start, once, and is not taken again', async () => {
+  let game = await playHall({ task: 4, items: { 1: 10_000 } });
+  const state = () => [qel.ItemGameMgr.getItemAmount(1).getSimpleNumber(), game.isShown('IncidentView')];
+  qel.IncidentMgr.triggerIncident(1);
+  await game.run(1 / 30);
+  game = await restart(game);
+  expect(state()).toEqual([2000, true]);
+  expect(game.text('IncidentView/labDesc')).toBe(tbl.IncidentTable.findById(1)!.desc);
+  await game.tap('IncidentView/btnSure');
+  await game.run(0.5);
+  game = await restart(game);
+  expect(state()).toEqual([2000, false]);
 });
 
 test('refusals and gains are worded', async () => {

@@ -33,11 +33,13 @@ export const openLedger = (): string[] => {
   return ledger;
 };
 
-/** What the running game holds for the player. */
+/** What the running game holds for the player, or has drawn for him. */
 export const belongings = () => ({
-  bag: tbl.ItemTable.VOList.flatMap(({ id }) =>
-    qel.ItemGameMgr.has(id) ? `${id}×${qel.ItemGameMgr.getItemAmount(id).getSimpleNumber()}` : [],
-  ),
+  bag: tbl.ItemTable.VOList.flatMap(({ id }) => {
+    const drawn = qel.PrizeMgr.getWaiting().filter(prize => prize.id === id).length;
+    const amount = qel.ItemGameMgr.getItemAmount(id).getSimpleNumber() + drawn;
+    return amount ? `${id}×${amount}` : [];
+  }),
   prestige: qel.IQMgr.getIQ(),
   pots: pots(),
 });

@@ -9,7 +9,7 @@ import { task } from './town.ts';
 
 export const dragPlank = async (plank: string, to: string): Promise<void> => {
   touch.drag(find(plank)!, find(to)!, 0.5);
-  await run(2.5);
+  await run(3.5);
 };
 
 const moves: [name: string, isDue: () => unknown, make: () => unknown][] = [

@@ -1,12 +1,10 @@
 // What every office scene of the repair family is made of.
 import { design, type Element, Mask, type NodeProps, Sprite } from '#engine';
 import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30ZhaoCha_TouchScaleCom.ts';
-import { widestWindow } from '#levels/base/picture/PictureWindow.ts';
-import { everywhere } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
 import { fanned, satisfaction } from '#levels/repair/problems/ProblemScript.ts';
 import { Btn, colors, Text } from '#skin';
-import { Band, Puff, Stage, Tray } from './scene.tsx';
+import { Band, Curtains, Puff, Stage, Tray } from './scene.tsx';
 
 interface Room {
   script: Element;
@@ -35,12 +33,7 @@ export const RoomScene = ({ room, map = design, zoom = [1, 1.5], foot, children,
         {room}
       </node>
     </node>
-    {/* a tablet is wider than the window */}
-    {[-1, 1].map(side => (
-      <node x={(side * widestWindow) / 2} anchor={[0, 0.5]} scale={[side, 1]} width={90} height={everywhere[3]}>
-        <Sprite frame="LevelPirn1/Room/jamb" />
-      </node>
-    ))}
+    <Curtains />
     {children}
     <Band>{foot}</Band>
     <Puff />

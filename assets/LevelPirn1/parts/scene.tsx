@@ -1,10 +1,12 @@
 // What every office scene of the find family is made of.
 import { BlockInput, Canvas, design, type Element, Mask, type NodeProps, Sprite, sceneRoot, Widget } from '#engine';
 import { SlotSkeleton, TrackSkeleton } from '#engine/skeleton';
+import { AnswerStrip } from '#levels/base/AnswerStrip.ts';
 import { LevelQEL30ZhaoCha_TouchScaleCom } from '#levels/base/picture/LevelQEL30ZhaoCha_TouchScaleCom.ts';
-import { everywhere, nodeAt, type Place, type Stand } from '#levels/base/picture/places.ts';
+import { Overlay } from '#levels/base/picture/Overlay.ts';
+import { everywhere, nodeAt, type Place, type Stand, widestWindow } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
-import { AnswerStrip } from '#levels/find/scenes/AnswerStrip.ts';
+import { TapMarks } from '#levels/mixins/gestures/TapMarks.ts';
 import { WriteLevel_Utils_Audio } from '#levels/mixins/sounds/WriteLevel_Utils_Audio.ts';
 import { Burst, colors, Text } from '#skin';
 import { Header } from './header.tsx';
@@ -22,11 +24,11 @@ interface Scene {
   tray?: Element;
   /** A strip of its own, instead of the usual one and the tray. */
   foot?: Element;
-  /** How far two fingers can enlarge the picture. Mind that its spots then get under the tray. */
-  zoom?: number;
   /** "beiJin1", "beiJin2" … */
   scenes: Element[];
-  /** Bubbles, and whatever else lies over the picture. */
+  /** What lies over the picture, and isn't enlarged with it. */
+  popup?: Element;
+  /** Bubbles. */
   children?: Element;
 }
 
@@ -47,6 +49,15 @@ export const Stage = ({
         {children}
         <Header title={title} />
       </node>
+      {/* over the bar, under the panels */}
+      <node name="tapMarks" z={52.5}>
+        <TapMarks />
+        {['ring', 'hourglass'].map(mark => (
+          <node name={mark} active={false}>
+            <Sprite frame={`LevelPirn1/Shared/${mark}`} />
+          </node>
+        ))}
+      </node>
     </node>
   </node>
 );
@@ -61,34 +72,27 @@ export const Puff = (): Element => (
   </node>
 );
 
-export const OfficeScene = ({
-  script,
-  title,
-  clips,
-  answers,
-  tray,
-  foot,
-  zoom = 1,
-  scenes,
-  children,
-}: Scene): Element => (
-  <Stage script={script} title={title} clips={clips}>
+export const OfficeScene = ({ answers, tray, foot, scenes, popup, children, ...stage }: Scene): Element => (
+  <Stage {...stage}>
     <node name="bgMaskNode">
       <ScreenSized />
       <Mask />
       <node name="beiJinScaleNode">
         <ScreenSized />
-        <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" minScale={1} maxScale={zoom} />
+        <LevelQEL30ZhaoCha_TouchScaleCom maskNode="bgMaskNode" minScale={1} maxScale={2.5} />
         {scenes.map((scene, i) => (
           <node name={`beiJin${i + 1}`} active={!i}>
             <ScreenSized />
             {scene}
           </node>
         ))}
+        {children}
       </node>
-      {children}
+      {popup}
       {foot ?? <Foot answers={answers}>{tray}</Foot>}
-      <node name="tempLayer" />
+      <node name="tempLayer">
+        <Overlay over="beiJinScaleNode" />
+      </node>
       <Puff />
     </node>
     <node name="popupNormalView" />
@@ -105,6 +109,14 @@ export const Dark = (node: NodeProps) => (
     <Sprite frame="levels_ext_res/image/default_sprite_splash" />
   </node>
 );
+
+/** A tablet is wider than the window of a picture that is panned: they hang at its sides, over its edges. */
+export const Curtains = (): Element =>
+  [-1, 1].map(side => (
+    <node x={(side * widestWindow) / 2} y={22} anchor={[0.25, 0.5]} scale={[side, 1]} width={100} height={1110}>
+      <Sprite frame="LevelPirn1/Room/curtain" />
+    </node>
+  ));
 
 /** Along the foot of the screen; its children lie around its middle. */
 export const Band = ({ children }: Props): Element => (

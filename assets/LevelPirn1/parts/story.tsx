@@ -2,6 +2,7 @@
 import { BlockInput, type Element, Mask, type NodeProps } from '#engine';
 import { everywhere, nodeAt } from '#levels/base/picture/places.ts';
 import { ScreenSized } from '#levels/base/picture/ScreenSized.ts';
+import { HandsOff } from '#levels/mixins/gestures/TapMarks.ts';
 import { Text } from '#skin';
 import { Foot, Puff, Stage, Tray } from './scene.tsx';
 
@@ -28,7 +29,9 @@ export const StoryScene = ({ steps, task, moral, children, ...stage }: Story): E
       </Foot>
       <Puff />
     </node>
-    <Blocker name="noTouch" active={false} />
+    <node name="noTouch" active={false} {...nodeAt(everywhere)}>
+      <HandsOff />
+    </node>
   </Stage>
 );
 

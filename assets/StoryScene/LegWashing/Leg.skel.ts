@@ -16,6 +16,7 @@ import {
   mix,
   oval,
   type Point,
+  pale,
   part,
   patch,
   rod,
@@ -53,36 +54,49 @@ const frame = rod(lens, '#fff0d0', 13);
 /** From the frame down to where her foot is in the room. */
 const beam = soft(picture(420, 500, fill('M0 0H420L262 500H176Z', down([0, '#fff6d0', 0.6], [1, '#fff6d0', 0.1]))));
 
-const instep = 'M36 -130C40 -74 26 -42 -14 -10C-52 20 -100 34 -148 48';
-const sole = 'M-84 160C-50 160 -14 146 20 126C50 110 84 112 118 112C176 112 192 58 166 12C150 -22 152 -70 166 -130';
-const body = `${instep}Q-150 120 ${sole.slice(1)}Z`;
-/** The big one first: where its tip is, how thick it is, and how it is turned. */
+const instep = 'M40 -130C44 -82 28 -48 -14 -22C-58 4 -116 10 -152 46';
+const sole = 'M-84 168C-40 172 -6 160 26 148C56 138 80 146 116 146C184 146 206 76 178 24C162 -6 158 -70 166 -130';
+const body = `${instep}Q-172 150 ${sole.slice(1)}Z`;
+/** The big one first: where its middle is, how thick it is, and how it is turned. */
 const toes: [...Point, radius: number, turn: number][] = [
-  [-192, 84, 27, -16],
-  [-190, 122, 19, -22],
-  [-172, 148, 17.5, -27],
-  [-146, 166, 16, -30],
-  [-115, 175, 14.5, -30],
+  [-164, 80, 34, -12],
+  [-164, 118, 25, -20],
+  [-144, 145, 22, -28],
+  [-117, 163, 20, -34],
+  [-88, 172, 18, -38],
 ];
 const atToe = (i: number, draw: (radius: number) => string) => {
   const [x, y, radius, turn] = toes[i];
   return at(x, y, draw(radius), turn);
 };
+/** Rosy all over, but for the colour at toes and heel. */
 const bare = (colour: string, tips: string) =>
   each(5, i =>
     atToe(i, r =>
-      form(box(-r, -r, 110, 2 * r, r), colour, spot(0, 0, r * 2, r * 1.6, tips, 0.7), { by: [0, -5], w: 3 }),
+      form(box(-r, -r, 90, 2 * r, r), mix(colour, tips, 0.6), spot(0, -r * 0.4, r, r * 0.7, '#ffffff', 0.35), {
+        by: [0, -5],
+        w: 3,
+      }),
     ),
   ) +
-  form(body, colour, spot(150, 80, 70, 56, tips, 0.55) + spot(100, -110, 90, 40, edge(colour), 0.4), {
-    by: [-1, -1],
-    w: 0,
-    lip: 0,
-  }) +
-  clip(body, line(sole, edge(colour), 26, 0.14)) +
+  form(
+    body,
+    colour,
+    [
+      spot(170, 96, 64, 66, tips, 0.75),
+      spot(-160, 100, 66, 96, tips, 0.7),
+      spot(-30, 60, 130, 70, pale(colour, 0.5), 0.7),
+    ],
+    {
+      by: [-1, -1],
+      w: 0,
+      lip: 0,
+    },
+  ) +
+  clip(body, line(sole, edge(colour), 26, 0.12)) +
   line(instep + sole, edge(colour), 3) +
-  line('M96 4q-6 26 20 30', edge(colour), 3, 0.55) +
-  gloss('M44 -60Q34 -30 2 -4', 7, 0.45);
+  line('M104 8q-8 24 16 30', edge(colour), 3, 0.45) +
+  gloss('M42 -70Q30 -36 -2 -14', 8, 0.6);
 
 const flake = (x: number, y: number, size: number) =>
   at(
@@ -92,46 +106,43 @@ const flake = (x: number, y: number, size: number) =>
     x,
     size,
   );
-const frozen =
-  bare(mix(skin, '#a4c0f8', 0.72), '#6f7fe0') + flake(112, -56, 1.2) + flake(-14, 104, 1) + flake(146, 66, 0.9);
+const frozen = bare(mix(skin, '#ff9c9c', 0.4), '#86a4ff') + flake(164, 84, 1.1) + flake(-132, 74, 0.9);
 const grime = each(
   [
-    [62, -48, 17],
-    [84, 88, 24],
-    [-96, 126, 15],
-    [-22, 24, 13],
+    [70, -66, 15],
+    [64, 112, 18],
+    [-60, 22, 12],
   ],
-  ([x, y, r]) => fill(fluff(x, y, r, r * 0.6, 5), '#6f5a62', 0.5) + dot(x + r + 6, y - 6, 3.4, '#6f5a62', 0.5),
+  ([x, y, r]) => fill(fluff(x, y, r, r * 0.7, 6), '#a8746c', 0.6) + dot(x + r + 6, y - 6, 3, '#a8746c', 0.6),
 );
 const waterDrop = (colour: string) =>
   flat('M0 -16C4 -7 10 -1 10 6A10 10 0 0 1 -10 6C-10 -1 -4 -7 0 -16Z', colour) + dot(-3, 5, 2.6, '#ffffff');
-const rinsed = at(118, -54, waterDrop('#bfe8ff'), 0, 0.7) + at(76, 88, waterDrop('#bfe8ff'), 0, 0.55);
+const rinsed = at(118, -54, waterDrop('#bfe8ff'), 0, 0.7) + at(76, 108, waterDrop('#bfe8ff'), 0, 0.55);
 const sorePlaces: Point[] = [
-  [-84, 76],
-  [30, 56],
-  [134, 48],
+  [-78, 92],
+  [10, 44],
+  [112, 56],
 ];
 const sores = each(
   sorePlaces,
   ([x, y]) =>
-    spot(x, y, 42, 32, '#e8405c', 0.8) +
-    line(`M${x - 13} ${y + 5}l8 -11M${x - 2} ${y + 8}l9 -13M${x + 10} ${y + 8}l6 -9`, '#b02848', 2.6),
+    spot(x, y, 34, 26, '#f0405c', 0.75) + line(`M${x - 7} ${y + 5}l7 -10M${x + 4} ${y + 6}l7 -10`, '#c83c58', 2.6),
 );
 const sheen =
-  gloss('M-24 22Q-62 48 -108 60', 10, 0.75) +
+  gloss('M-40 20Q-84 34 -120 54', 10, 0.75) +
   each(sorePlaces, ([x, y], i) => sparkle(x + 10, y + 14, 20 - i * 3, '#ffffff'));
 const nail = (i: number) => [
   atToe(
     i,
     r =>
-      flat(box(-r * 0.72, -r * 0.62, r * 1.15, r * 1.05, r * 0.45), '#ffc0c4', 1.6) +
-      gloss(`M${-r * 0.35} ${-r * 0.3}h${r * 0.35}`, 3),
+      flat(box(-r * 0.78, -r * 0.5, r * 0.95, r * 0.95, r * 0.42), '#ffc4cc', 1.6) +
+      gloss(`M${-r * 0.42} ${-r * 0.22}h${r * 0.25}`, 3),
   ),
   atToe(i, r =>
     part(
-      box(-r - 22, -r * 0.62, r * 1.43 + 22, r * 1.05, r * 0.45),
-      '#f6e8b8',
-      fill(oval(0, -r * 0.1, r * 0.72, r), '#d8b8dc'),
+      box(-r * 1.1 - 5, -r * 0.5, r * 1.27 + 5, r * 0.95, r * 0.48),
+      '#fff6e0',
+      fill(oval(-r * 0.1, 0, r * 0.66, r), '#ffb4c0'),
     ),
   ),
 ];
@@ -190,14 +201,14 @@ const red = '#e8323c';
 const shoe =
   form('M118 110L150 214H168L184 80Z', '#b82038') +
   form(
-    'M-248 150C-244 96 -212 50 -146 42C-128 92 -70 122 -10 100C50 76 110 56 166 4C204 56 196 122 128 126C60 128 20 196 -70 204C-150 210 -236 190 -248 150Z',
+    'M-248 150C-246 92 -212 40 -140 34C-126 88 -70 122 -10 100C50 76 110 56 166 4C204 56 196 122 128 126C60 128 20 196 -70 204C-150 210 -236 190 -248 150Z',
     red,
     line('M-250 156C-230 196 -150 208 -70 202C20 194 60 128 128 126', '#7f1d2c', 12),
     { by: [6, -14], w: 3 },
   ) +
   gloss('M-218 124Q-204 86 -172 70', 9) +
-  part('M-132 94l-40 -4l16 44ZM-132 94l12 -38l28 34Z', '#ffd45e') +
-  flat(oval(-132, 94, 10), '#ffb02e');
+  part('M-130 88l-40 -4l16 44ZM-130 88l12 -38l28 34Z', '#ffd45e') +
+  flat(oval(-130, 88, 10), '#ffb02e');
 const pangs = each(
   [
     [-190, 0],

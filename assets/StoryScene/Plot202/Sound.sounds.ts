@@ -6,7 +6,7 @@ import { voicesOf } from '../parts/voices.ts';
 export default {
   ...voicesOf(lines),
   /** A gong: it follows a right verdict as well as a wrong one. */
-  cuowu: effect(1, () => new Tape(1).add(0, struck(bell, 196)).add(0.02, struck(bell, 294), 0.5)),
+  cuowu: effect(1, () => new Tape(1).add(0, struck(bell, 392)).add(0.02, struck(bell, 588), 0.5)),
   steps: effects.steps,
   unmask: effects.pop,
   gateDown: effects.door,

@@ -3,15 +3,15 @@ import { type Lines, spoken } from '#story/plots/stage/lines.ts';
 
 const speakers: Record<string, Speaker> = {
   lady: 'woman',
-  girl: 'woman',
+  girl: 'girl',
   man: 'man',
-  boy: 'man',
+  boy: 'youth',
   enemy: 'beast',
-  DaYe: 'oldMan',
-  LaoRen: 'man',
+  DaYe: 'grandfather',
+  LaoRen: 'oldMan',
   NvGui: 'woman',
   YaoJing: 'beast',
 };
 
 export const voicesOf = (lines: Lines) =>
-  Object.fromEntries(spoken(lines).map(({ clip, role, text }) => [clip, voice(text, speakers[role])]));
+  Object.fromEntries(spoken(lines).map(({ clip, role, text }) => [clip, voice(text, speakers[role], 1.5)]));

@@ -11,10 +11,12 @@ export const Bubble = ({
 }: NodeProps & { lean?: number; widest?: number }): Element => (
   <node name={name} active={false} {...node}>
     <SpeechBubble lean={lean} widest={widest} />
-    <Board kind="bubble" name="bubbleGround" width={200} height={76} />
-    <node y={13}>
-      <Sprite frame="skin/pieces/tail" />
+    <node>
+      <Board kind="bubble" name="bubbleGround" width={200} height={76} />
+      <node y={13}>
+        <Sprite frame="skin/pieces/tail" />
+      </node>
+      <Text name="bubbleLabel" size={30} lineHeight={40} />
     </node>
-    <Text name="bubbleLabel" size={30} lineHeight={40} />
   </node>
 );

@@ -4,12 +4,10 @@ import { Stage } from './parts/stage.tsx';
 /** Two boards, one after the other. */
 class LevelChain extends LevelOxlo42_DifficultySoars_emptySceneParentFS {
   static resUtils = {};
+  boardNames = { 1: 'Board_A', 2: 'Board_B', 3: 'Board_Unbuilt' };
 
   initLevelData(): void {
     this.SubLevelPrefabMgr.bundleName = 'samples';
-  }
-  getDefaultSubLevelPrefabNameList() {
-    return { 1: 'Board_A', 2: 'Board_B', 3: 'Board_Unbuilt' };
   }
 }
 

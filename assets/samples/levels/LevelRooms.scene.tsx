@@ -14,7 +14,6 @@ export default (
     script={<LevelRooms />}
     title="两个房间"
     answers={[2, 1]}
-    zoom={2}
     scenes={[
       [
         <Circled name="phone" icon="phone" x={-200} />,

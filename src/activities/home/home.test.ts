@@ -90,5 +90,5 @@ test('the hero is in the room once while he kindles, and the fire turns cold lig
   expect(shown()).toEqual(['skeKillBug', 'nodeCold']);
   await game.run(5);
   expect(shown()).toEqual(['skeHero', 'nodeWarm']);
-  expect(moves(game, 'skeHero')).toEqual(['idle']);
+  expect(moves(game, 'skeHero')).toEqual(['warm']);
 });

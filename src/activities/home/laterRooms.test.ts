@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { assets, middleOf, touch } from '#engine';
 import { SpineUtils, TipsUtils, ViewInfo } from '#framework';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
+import { type Point, record } from '../../../tests/saves.ts';
 import {
   dragTo,
   extendShelter,
@@ -34,7 +35,11 @@ describe('the extension', () => {
     expect(shown(game, 'skeRoleOld', 'sprMoney1', 'skeJianTou')).toEqual([]);
 
     game = await restart(game);
-    expect(renewed(game)).toEqual([]);
+    expect([renewed(game), shown(game, 'nodeMoney')]).toEqual([[], []]);
+    await startExtension();
+    for (const box of ['boxBed', 'boxDresser', 'boxWindow', 'boxBg']) await payFor(box);
+    expect(game.isShown('ComfirmView')).toBe(false);
+    await game.tap('Home3/btnBack');
     await extendShelter();
     expect(taskOf(game)).toBe(21);
     expect(shown(game, 'Home3', 'Home4', 'HallTopUIView')).toEqual(['Home4', 'HallTopUIView']);
@@ -151,8 +156,8 @@ test('the later rooms are fetched when the extension begins', async () => {
 });
 
 describe('first aid', () => {
-  const enter = async (items?: Record<number, number>) => {
-    const game = await playHall({ task: 10, items });
+  const enter = async (point?: Point) => {
+    const game = await playHall({ task: 10, ...point });
     vi.spyOn(game.qel.HomeMgr, 'getCurHomePrefabInfo').mockReturnValue(game.qel.HomeMgr.homes.Home2);
     game.qel.EventLemb.emit('Home3LoseBaby');
     await game.run(0.6);
@@ -162,8 +167,14 @@ describe('first aid', () => {
   };
 
   test('does not start without all four remedies', async () => {
-    const game = await enter({ 506: 0 });
+    const game = await enter({ items: { 506: 0 } });
     expect(shown(game, 'Home2/btnStart', 'Home2/nodeTop')).toEqual(['Home2/btnStart']);
+  });
+
+  test('is offered anew when the page closed in the middle', async () => {
+    const half = { isStartBaoZa: 1, isFinishBaoZa: 0, useShuangYangShui: 1 };
+    const game = await enter({ storage: { Home2Mgr: record('info', half) } });
+    expect(shown(game, 'Home2/btnStart', 'Home2/nodeTop')).toEqual(['Home2/nodeTop']);
   });
 
   test('takes them in their order only, and from the first after the way back', async () => {

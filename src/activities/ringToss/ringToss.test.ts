@@ -196,6 +196,15 @@ describe('in the middle of things', () => {
     expect([prizes(), isShown('btnPlay')]).toEqual([paid, true]);
   });
 
+  test('a prize that was not taken when the page closed is in the bag at the next start', async () => {
+    const game = await openBooth();
+    await takeRings(1);
+    await throwAt(2);
+    await until(() => isShown(popup));
+    await restart(game);
+    expect(prizes()).toBe(1);
+  });
+
   test('the count waits with the game, and so cannot outlive it', async () => {
     await openBooth();
     await takeRings(1);

@@ -14,7 +14,9 @@ abstract class SearchView extends BasePopup {
     this.#bindSearch(one.button, () => this.#search(false));
     this.#bindSearch(five.button, () => this.#askForVideo());
     this.eventOn(WEvent.CloseView, row => {
-      if (row === ViewInfo.AcceptPropWithDoubleView) this.#isBusy = false;
+      if (row !== ViewInfo.AcceptPropWithDoubleView) return;
+      this.#isBusy = false;
+      if (places[this.place].hides) this.#playAll(places[this.place].rest, true);
     });
     this.#rest();
   }
@@ -63,9 +65,10 @@ abstract class SearchView extends BasePopup {
   }
   #rest(): void {
     const { rest, hides } = places[this.place];
-    this.#figure.node.active = !hides;
     this.#figure.onComplete = null;
-    this.#playAll(rest, true);
+    // what was under the net stays away until the player has seen what it was
+    if (hides) this.#figure.node.active = false;
+    else this.#playAll(rest, true);
   }
   /** Whoever is on the stage plays along. */
   #playAll(animation: string, loops: boolean): void {

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { TrackSkeleton } from '#engine/skeleton';
-import { TipsUtils } from '#framework';
+import { qel, TipsUtils } from '#framework';
 import { AdConst } from '#host';
 import { dice, Monkey } from '../../../tests/monkey.ts';
-import { type Game, playHall, until } from '../../../tests/play.ts';
+import { type Game, playHall, restart, until } from '../../../tests/play.ts';
+import { tap } from '../../../tests/player.ts';
 import type { Point } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { type Place, places } from './places.ts';
@@ -134,6 +135,20 @@ test('the rubbish is turned five times, tells the guide, and takes no second tap
   expect([answers, guide.mock.calls, held(game, 'Rubbish')]).toEqual([[], [[403]], 1]);
 });
 
+test('what the net falls on is gone until the player has seen the find', async () => {
+  const game = await atPlace('Hunting');
+  const isSeen = (animal: string) =>
+    game.find('skePrey')!.getComponent(TrackSkeleton)!.slot(animal)!.displayIndex === 0;
+  await game.tap('btnShouLie');
+  await game.run(0.3);
+  expect(['rabbit', 'fox'].map(isSeen)).toEqual([true, true]);
+  await until(() => game.isShown(reward));
+  await game.run(1);
+  expect(['rabbit', 'fox'].map(isSeen)).toEqual([false, true]);
+  await takeFind();
+  expect(isSeen('rabbit')).toBe(true);
+});
+
 test('a refused video frees the screen; one that answers twice, or after leaving, pays no more', async () => {
   const game = await atPlace('Fish');
   const answers = holdVideos();
@@ -166,6 +181,51 @@ test('a video that comes after all, though the host spoke of none, is paid', asy
   await game.tap('btnAdOpen');
   for (const isRewarded of [false, true]) answers[0](isRewarded);
   await takeFind();
+  expect(held(game, 'Fish')).toBe(5);
+});
+
+test.for<[when: string, taps: string[]]>([
+  ['as they come', []],
+  ['while they are shown', [reward]],
+  ['during the video that doubles them', [reward, `${reward}/btnDouble`]],
+  ['in the frame in which they are taken', [reward, `${reward}/btnSure`]],
+])('when the page closes %s, five finds are in the bag at the next start, once', async ([, taps]) => {
+  const game = await atPlace('Fish');
+  await game.tap('btnAdOpen');
+  await until(() => qel.PrizeMgr.getWaiting().length > 0);
+  holdVideos();
+  for (const path of taps) {
+    await game.run(0.6);
+    tap(path);
+  }
+  const later = await restart(game);
+  expect([held(later, 'Fish'), later.text('Tips/Toast')]).toEqual([5, '上次获得的道具已放入背包']);
+  expect(held(await restart(later), 'Fish')).toBe(5);
+});
+
+test('finds that came while others were shown are in the bag at the next place', async () => {
+  const game = await atPlace('Fish');
+  for (let i = 0; i < 2; i++) game.qel.FishMgr.requireOpen(true);
+  game.qel.PlayerPlaceMgr.setPlace(game.qel.PlayerPlaceMgr.getPlace());
+  expect(held(game, 'Fish')).toBe(0);
+  await takeFind();
+  await game.tap('FishView/btnClose');
+  await game.run(0.6);
+  expect(held(game, 'Fish')).toBe(5);
+  await game.tap('btnBackHome');
+  await game.run(0.6);
+  expect(held(game, 'Fish')).toBe(10);
+});
+
+test('finds whose screen went with its scene are paid once, though the video that doubles them ends later', async () => {
+  const game = await atPlace('Fish');
+  const answers = holdVideos();
+  game.qel.FishMgr.requireOpen(true);
+  await game.run(1);
+  await game.tap(`${reward}/btnDouble`);
+  game.qel.SceneMgr.loadHallScene();
+  await game.run(1);
+  answers[0](true);
   expect(held(game, 'Fish')).toBe(5);
 });
 

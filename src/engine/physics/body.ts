@@ -1,9 +1,13 @@
-import type { Body as Made } from 'planck';
+import { CircleShape, type Body as Made, PolygonShape, type Shape } from 'planck';
 import type { Point } from '../geometry.ts';
+import { CircleCollider } from './circleCollider.ts';
+import type { Collider } from './collider.ts';
+import { splitConvex } from './convex.ts';
 import type { Joint } from './joint.ts';
 import { Part, withSettings } from './part.ts';
 import { physics } from './physics.ts';
 import { type Place, placeOf } from './place.ts';
+import { openWorld } from './world.ts';
 
 const degrees = 180 / Math.PI;
 
@@ -124,6 +128,31 @@ export class Body extends withSettings(Part, {
     this.#size = [0, 0, 0];
   }
 
+  /** In place of the one that it had from this collider. */
+  takeShape(collider: Collider): void {
+    this.dropShape(collider);
+    if (!this.made || collider.plain) return;
+    const { density, friction, restitution, sensor: isSensor } = collider;
+    for (const shape of this.#shapesOf(collider)) {
+      const fixture = this.made.createFixture(shape, { density, friction, restitution, isSensor, userData: collider });
+      fixture.shouldCollide = other => physics.meet(this, other.getBody().getUserData() as Body);
+    }
+  }
+  dropShape(collider: Collider): void {
+    for (let fixture = this.made?.getFixtureList(); fixture; ) {
+      const next = fixture.getNext();
+      if (fixture.getUserData() === collider) this.made!.destroyFixture(fixture);
+      fixture = next;
+    }
+  }
+  #shapesOf(collider: Collider): Shape[] {
+    if (collider instanceof CircleCollider)
+      return [new CircleShape(this.toBody(collider.offset), collider.reach * this.scale)];
+    return collider.outlines
+      .flatMap(outline => splitConvex(outline.map(point => this.toBody(point))))
+      .map(piece => new PolygonShape(piece));
+  }
+
   /** After its node was moved. */
   goToNode(): void {
     this.place.isAhead = false;
@@ -150,3 +179,7 @@ export class Body extends withSettings(Part, {
     return this.made!.getLocalVector({ x: a * x - c * y, y: d * y - b * x });
   }
 }
+
+physics.solids = { Body, openWorld };
+// it may have been asked for already
+physics.settle();

@@ -1,6 +1,4 @@
-import { CircleShape, type Shape } from 'planck';
 import type { Point } from '../geometry.ts';
-import type { Body } from './body.ts';
 import { Collider } from './collider.ts';
 import { withSettings } from './part.ts';
 
@@ -9,17 +7,13 @@ export class CircleCollider extends withSettings(Collider, {
   /** By default half the node's width. */
   radius: null as number | null,
 }) {
-  get #reach(): number {
+  get reach(): number {
     return this.radius ?? this.node.width / 2;
   }
 
   get outlines(): Point[][] {
     const { x, y } = this.offset;
     const corners = Array.from({ length: 64 }, (_, i) => (i / 32) * Math.PI);
-    return [corners.map(turn => ({ x: x + this.#reach * Math.cos(turn), y: y + this.#reach * Math.sin(turn) }))];
-  }
-
-  protected shapes(body: Body): Shape[] {
-    return [new CircleShape(body.toBody(this.offset), this.#reach * body.scale)];
+    return [corners.map(turn => ({ x: x + this.reach * Math.cos(turn), y: y + this.reach * Math.sin(turn) }))];
   }
 }

@@ -1,8 +1,5 @@
-import { PolygonShape, type Shape } from 'planck';
 import { isInPolygon, type Point, polygonsMeet } from '../geometry.ts';
-import { Body } from './body.ts';
 import type { Contact } from './contact.ts';
-import { splitConvex } from './convex.ts';
 import { Part, withSettings } from './part.ts';
 import { physics } from './physics.ts';
 
@@ -46,28 +43,10 @@ export abstract class Collider extends withSettings(Part, {
   }
 
   build(): boolean {
-    this.release();
-    const body = this.node.getComponent(Body);
-    if (!body?.made || this.plain) return true;
-    const { density, friction, restitution, sensor: isSensor } = this;
-    for (const shape of this.shapes(body)) {
-      const fixture = body.made.createFixture(shape, { density, friction, restitution, isSensor, userData: this });
-      fixture.shouldCollide = other => physics.meet(body, other.getBody().getUserData() as Body);
-    }
+    physics.bodyOf(this.node)?.takeShape(this);
     return true;
   }
   release(): void {
-    const made = this.node.getComponent(Body)?.made;
-    for (let fixture = made?.getFixtureList(); fixture; ) {
-      const next = fixture.getNext();
-      if (fixture.getUserData() === this) made!.destroyFixture(fixture);
-      fixture = next;
-    }
-  }
-
-  protected shapes(body: Body): Shape[] {
-    return this.outlines
-      .flatMap(outline => splitConvex(outline.map(point => body.toBody(point))))
-      .map(piece => new PolygonShape(piece));
+    physics.bodyOf(this.node)?.dropShape(this);
   }
 }

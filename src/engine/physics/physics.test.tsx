@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Element, loop, make, type Node, type Point, type Tree } from '#engine';
 import {
   Body,
@@ -327,4 +327,28 @@ test('rods keep their length, wheels drive; a joint waits for its other body', (
   const { x, y } = bob;
   run(1);
   expect(Math.hypot(bob.x - hook.x, bob.y - hook.y)).toBeCloseTo(Math.hypot(x - hook.x, y - hook.y), -1);
+});
+
+test('outlines need no library; a world that was asked for before there were bodies opens with them', () => {
+  const { solids } = physics;
+  onTestFinished(() => {
+    physics.solids = solids;
+  });
+  physics.isOn = false;
+  physics.solids = null;
+  physics.isOn = true;
+  const { box } = show(
+    <node name="box" width={40} height={40}>
+      <BoxCollider />
+    </node>,
+  );
+  run(0.5);
+  expect(box.getComponent(BoxCollider)!.holds({ x: 19, y: 19 })).toBe(true);
+  expect(() => physics.embody(box)).toThrow('"box" can\'t get a body');
+
+  physics.solids = solids;
+  physics.settle();
+  physics.embody(box);
+  run(0.5);
+  expect(box.y).toBeLessThan(-100);
 });

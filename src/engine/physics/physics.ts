@@ -1,30 +1,19 @@
-import { Settings, World } from 'planck';
+import type { World } from 'planck';
 import type { Point } from '../geometry.ts';
 import { guarded } from '../log.ts';
 import { loop } from '../loop.ts';
+import type { Node } from '../node.ts';
 import type { Body } from './body.ts';
 import type { Collider } from './collider.ts';
-import { reportContacts } from './contact.ts';
 import type { Part } from './part.ts';
 import type { Place } from './place.ts';
 
 const step = 1 / 60;
-/** Design units a second, gained each second. */
-const gravity = { x: 0, y: -1000 };
-
-// planck's tolerances are in metres, everything here is in design units: 50 to a metre
-for (const name of [
-  'aabbExtension',
-  'linearSlop',
-  'velocityThreshold',
-  'maxLinearCorrection',
-  'maxTranslation',
-  'linearSleepTolerance',
-] as const)
-  Settings[name] *= 50;
 
 /** The physical world: y up, in design units and degrees. It is off until asked for. */
 class Physics {
+  /** Who imports `Body` or a joint brings these, and the library with them; for outlines alone there is no world. */
+  solids: { Body: new () => Body; openWorld(): World } | null = null;
   /** All that are enabled, whether the world is on or off. */
   readonly parts = new Set<Part>();
   world: World | null = null;
@@ -47,6 +36,15 @@ class Physics {
   set isOn(on: boolean) {
     this.#isOn = on;
     this.settle();
+  }
+
+  bodyOf(node: Node): Body | null {
+    return this.solids && node.getComponent(this.solids.Body);
+  }
+  /** Gives the node a body, if it has none. */
+  embody(node: Node): Body {
+    if (!this.solids) throw new Error(`"${node.name}" can't get a body: nothing on the scene has one`);
+    return this.bodyOf(node) ?? node.addComponent(this.solids.Body);
   }
 
   /** From now on the bodies of these two groups, or of one, pass through each other. */
@@ -87,7 +85,7 @@ class Physics {
     if (this.#isBusy) return;
     this.#isBusy = true;
     this.turn++;
-    if (this.#isOn && !this.world) this.#open();
+    if (this.#isOn && !this.world && this.solids) this.#open(this.solids.openWorld());
     if (!this.#isOn && this.world) this.#close();
     for (const parts of this.#changed)
       for (const part of parts) {
@@ -101,9 +99,8 @@ class Physics {
     this.#isBusy = false;
   }
 
-  #open(): void {
-    this.world = new World({ gravity });
-    reportContacts(this.world);
+  #open(world: World): void {
+    this.world = world;
     this.#late = 0;
     this.#stop = loop.everyFrame(dt => this.#run(dt));
     for (const part of this.parts) this.changed(part);

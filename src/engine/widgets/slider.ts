@@ -30,10 +30,13 @@ export class Slider extends Component {
   onEnable(): void {
     this.#place();
     this.node.on('size-changed', this.#place, this);
-    for (const name of ['touch-start', 'touch-move']) this.node.on(name, this.#slide, this);
+    // at either end half of the handle lies outside the node
+    for (const part of [this.node, this.#handle])
+      for (const name of ['touch-start', 'touch-move']) part?.on(name, this.#slide, this);
   }
   onDisable(): void {
     this.node.offReceiver(this);
+    this.#handle?.offReceiver(this);
   }
 
   #place(): void {

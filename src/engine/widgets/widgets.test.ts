@@ -200,6 +200,19 @@ test('a slider in a list keeps its finger; the bar shows its share', () => {
   expect([slider.progress, handle.x, bar.width, view.offset.y]).toEqual([0.75, 50, 60, 0]);
 });
 
+test("a slider's handle can be grabbed at either end, wherever it is seen", () => {
+  const node = box('slider', 200, 40);
+  const slider = node.addComponent(Slider, { handle: box('handle', 40, 40, node) });
+  for (const [end, outside] of [
+    [0, -115],
+    [1, 115],
+  ]) {
+    slider.progress = end;
+    touch.press({ x: outside, y: 0 }).moveTo({ x: 0, y: 0 }).release();
+    expect(slider.progress).toBe(0.5);
+  }
+});
+
 test('layouts count what is active, at its size', () => {
   const node = box('grid', 330, 0);
   const layout = node.addComponent(Layout, {

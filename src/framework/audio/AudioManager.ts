@@ -25,6 +25,7 @@ export class AudioManager extends Singleton {
   #musicId = 0;
   /** Counts what was asked of the music channel: a clip that comes too late stays silent. */
   #musicRequest = 0;
+  #isMusicHeld = false;
   #keyed = new Map<string, number[]>();
   #isOpenMusic = UserUtils.getBool(keys.isOpenMusic, true);
   #isOpenEffect = UserUtils.getBool(keys.isOpenEffect, true);
@@ -94,7 +95,13 @@ export class AudioManager extends Singleton {
     sound.pauseMusic();
   }
   resumeMusic(): void {
-    sound.resumeMusic();
+    if (!this.#isMusicHeld) sound.resumeMusic();
+  }
+  /** For a scene that has its own, or none. What else pauses and resumes meanwhile, like a hidden page, changes nothing. */
+  holdMusic(isHeld: boolean): void {
+    this.#isMusicHeld = isHeld;
+    if (isHeld) sound.pauseMusic();
+    else sound.resumeMusic();
   }
   stopMusic(): void {
     this.#musicRequest++;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loop, sound } from '#engine';
-import { type Game, startHall } from '../../../tests/play.ts';
-import { AudioManager, AudioName, Dask, qel } from '../index.ts';
+import { type Game, startHall, until } from '../../../tests/play.ts';
+import { AudioManager, AudioName, Dask, qel, ScenePlotConst } from '../index.ts';
 
 let game: Game;
 const heard: unknown[] = [];
@@ -71,4 +71,19 @@ test('a key stops all that it started, also what still loads', async () => {
   qel.AudioCtrl.playSoundWithKey('Knock', true, 'window');
   await game.run(0.1);
   expect(sound.isPlaying(last)).toBe(true);
+});
+
+test("the hall's music waits through a plot, also when the page was hidden meanwhile", async () => {
+  AudioManager.Instance._musicPath = null;
+  qel.AudioCtrl.playMusic('BgmHome');
+  await game.run(0.1);
+  const music = last;
+  qel.SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201);
+  await until(() => game.isShown('guideLabel1'));
+  for (const event of ['hide', 'show'] as const) loop.events.emit(event);
+  expect(sound.isPaused(music)).toBe(true);
+  qel.SceneMgr.loadHallScene();
+  await until(() => game.isShown('HallTopUIView'));
+  await game.run(0.5);
+  expect(sound.isPlaying(music)).toBe(true);
 });

@@ -1,9 +1,11 @@
-import { scenes } from '#engine';
+import { assets, scenes } from '#engine';
+import { AudioManager } from '../audio/AudioManager.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { keepTrying } from '../ui/keepTrying.ts';
-import { SceneEvent, type ScenePlotRow } from './SceneConst.ts';
+import { Toast } from '../ui/Toast.ts';
+import { SceneEvent, ScenePlotConst, type ScenePlotRow } from './SceneConst.ts';
 
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
 export class SceneMgr extends Singleton {
@@ -42,10 +44,12 @@ export class SceneMgr extends Singleton {
     load();
   }
   #begin(done?: () => void): void {
+    AudioManager.Instance.holdMusic(scenes.current in ScenePlotConst);
     qel.PopupQueueLemb.clearUIData();
     qel.PopupLemb.clearUIData();
     qel.PopupLemb.reloadLayer();
     this.tryShowFeedBackBtnView();
+    assets.afterLoads(Toast.prepare);
     qel.EventLemb.emit(SceneEvent.SceneLoad);
     done?.();
   }

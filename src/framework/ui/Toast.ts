@@ -11,6 +11,10 @@ export const Toast = {
   path: 'common/Toast/Toast',
   directionRotation: 0,
 
+  /** So that it can tell of a network that is away. */
+  prepare(): void {
+    assets.load(path, 'prefab', () => {});
+  },
   show(
     text: string,
     seconds = 3,

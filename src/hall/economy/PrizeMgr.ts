@@ -35,6 +35,7 @@ export class PrizeMgr extends DataLemb {
     if (!waiting.length || qel.PopupLemb.isViewShowing(ViewInfo.AcceptPropWithDoubleView)) return;
     this.markPaid(waiting);
     qel.ItemGameMgr.requireAddItemList(waiting.map(({ id, num }) => ({ id, amount: num })));
-    TipsUtils.showTips('上次获得的道具已放入背包', 2);
+    // the room comes a moment after its bars
+    TipsUtils.showTips('上次获得的道具已放入背包', 4);
   }
 }

@@ -72,7 +72,7 @@ export abstract class MapPlace extends BasePopup {
   #showLook(door: Node, key: string): void {
     const look = qel.BuyCompanyMgr.isForSale(key)
       ? 'stateBuy'
-      : qel.FunctionStatusMgr.isFunctionOpenWithCondition(key)
+      : qel.BuyCompanyMgr.hadBuyCompany(key) || qel.FunctionStatusMgr.isFunctionOpenWithCondition(key)
         ? 'stateOpen'
         : 'stateLocked';
     for (const name of looks) {

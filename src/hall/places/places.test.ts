@@ -40,6 +40,17 @@ test('one place at a time, and always a way on', async () => {
   expect(await go('btnBackHome')).toEqual([['HallHouseView'], ['btnGoout', 'btnStoryLine']]);
 });
 
+test('what is bought wears no padlock, also before it can be entered', async () => {
+  await reach(34, [3]);
+  await game.tap('btnGoout');
+  await game.run(1);
+  const looks = () => shown('btnFixCar/stateLocked', 'btnFixCar/stateBuy', 'btnFixCar/stateOpen');
+  expect(looks()).toEqual(['btnFixCar/stateOpen']);
+  await game.tap('btnFixCar');
+  await game.run(0.5);
+  expect(shown('CarSelectView', 'FixCarView')).toEqual([]);
+});
+
 test('a bubble pays: notes fly, the counter rolls, and a reload keeps it', async () => {
   await reach(15, [4]);
   await game.tap('btnGoout');

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { middleOf, touch } from '#engine';
+import { middleOf, Sprite, touch } from '#engine';
 import { ItemConst, qel, ViewInfo } from '#framework';
 import { AdConst } from '#host';
 import { type Game, startHall } from '../../../tests/play.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { skipPrologue } from '../../story/plots/player.ts';
+import { HeadIconComp } from './HeadIconComp.ts';
 
 const { Gold, LightGlass, Vase } = ItemConst.ItemId;
 const held = (id: number) => qel.ItemGameMgr.getItemAmount(id).getSimpleNumber();
@@ -142,11 +143,20 @@ test('an avatar is unlocked by a video and worn', async () => {
   touch.tap(second);
   expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_001');
   videos[0](true);
-  await game.run(0.1);
+  await game.run(0.2);
   expect(second.find('sprSelect')!.active).toBe(true);
   expect(second.find('sprAd')!.active).toBe(false);
+
+  // the next video outlasts the screen
+  touch.tap(game.find('headScrollView/content')!.children[2]);
+  await game.tap('SettingView/btnClose');
+  await game.run(1);
+  videos[1](true);
+  await game.run(0.2);
+  const worn = game.find('HallTopUIView')!.getComponentsInChildren(HeadIconComp)[0].node;
+  expect(worn.getComponent(Sprite)!.frame!.assetPath).toMatch('nztx_003');
   await begin(Object.fromEntries(game.storage));
-  expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_002');
+  expect(qel.HeadIconMgr.getCurrUsingHeadIconName()).toBe('nztx_003');
 });
 
 test('after a reset the game is as on the first day', async () => {

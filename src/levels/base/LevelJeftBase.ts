@@ -1,6 +1,8 @@
 import { assets, Node, type Point, Sprite } from '#engine';
 import { ArrayUtils, ComUtils, Log, NodeUtils, nodeMap, PhysicalSwitch } from '#framework';
+import { LOEventName } from '../entry/LevelOutside_Const.ts';
 import { Tilts } from '../mixins/gestures/Tilts.ts';
+import { highestZ } from '../mixins/nodes/highestZ.ts';
 import { type PictureEntry, PictureSetters } from '../mixins/nodes/PictureSetters.ts';
 import { Subscriptions } from '../mixins/Subscriptions.ts';
 import { LevelVosk1DynamicTips } from '../mixins/tips/LevelVosk1DynamicTips.ts';
@@ -23,8 +25,11 @@ export class LevelJeftBase extends LevelVosk1DynamicTips(WriteLevel_L_P_TIP(Play
   imageList: PictureEntry[] = [];
   /** From the beginning of `onReady`. */
   onReady_state = false;
+  /** Seconds from the winning move to the panel. */
+  _winDt = 0;
   #waiting: (() => void)[] = [];
   #isFinished = false;
+  #hasResult = false;
   #blockNode: Node | null = null;
 
   /** For families: here they add to `imageList`, subscribe, hear that all pictures have answered, and begin. */
@@ -101,6 +106,41 @@ export class LevelJeftBase extends LevelVosk1DynamicTips(WriteLevel_L_P_TIP(Play
   }
   isGameFinish(): boolean {
     return this.#isFinished;
+  }
+  /**
+   * For the deciding move, won or lost: true only the first time. From then on the clock stands and the way back waits,
+   * however long the picture lasts that leads to the result.
+   */
+  decide(): boolean {
+    if (this.isGameFinish()) return false;
+    this.setGameFinish(true);
+    this.emit(LOEventName.TopBarShowBlockInput);
+    return true;
+  }
+  /** Tells the result after so many seconds, with hands off until then. The first of a play is its only one. */
+  protected conclude(delay: number, tell = () => {}): boolean {
+    if (this.#hasResult) return false;
+    this.#hasResult = true;
+    this.decide();
+    this.showBlockNode();
+    this.scheduleOnce(tell, delay);
+    this.hideBlockNode(delay);
+    return true;
+  }
+  /** As a level does that plays outside the host. */
+  showWinView(delay?: number | null): void {
+    this.conclude(delay ?? this._winDt, () => this.winOverEvent(0));
+  }
+  showFailView(delay = 3.5): void {
+    this.conclude(delay, () => this.emit(LOEventName.LevelGameFail));
+  }
+  /** In place of the blocker before. */
+  showBlockNode(): void {
+    this.close_BlockInput();
+    this.add_BlockInput(this.level_mainLayer).zIndex = highestZ;
+  }
+  hideBlockNode(delay = 0): void {
+    this.scheduleOnce(() => this.close_BlockInput(), delay);
   }
 
   get resUtils_allKey(): string[] {

@@ -23,7 +23,7 @@ export class LevelOxloBase_CommonTemplatesCCC<Level, Name extends string = strin
 
   /** After children have come or gone. */
   refreshNodeTreeToKK(): void {
-    this.KK = nodeMap<Name>(this.node);
-    for (const name in this.KK) if (!this.KK[name].isValid) delete this.KK[name];
+    this.KK = {} as typeof this.KK;
+    this.node.walk(node => node.isValid && (this.KK[node.name as Name] = node));
   }
 }

@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, Label, Node, Sprite, type Tree, touch } from '#engine';
 import { qel } from '#framework';
@@ -94,6 +96,21 @@ test('without its transition a board is swapped at once; two restarts in a frame
   qel.LevelGameMgr.requireCloseGame();
   await until(() => !level());
   expect(templates.map(template => template.isValid)).toEqual([false, false]);
+});
+
+test('a board that begins anew leaves nothing of the old one in memory', async () => {
+  await enterChain();
+  const old: WeakRef<Node>[] = [];
+  for (const _ of [1, 2, 3]) {
+    old.push(new WeakRef(board().node));
+    qel.EventLemb.emit('LevelRequireRestart');
+    await run(0.2);
+  }
+  // what was looked at stays until the engine's turn ends
+  await new Promise(setImmediate);
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  expect(old.map(node => !!node.deref())).toEqual([false, false, false]);
 });
 
 test('a level hears once that its loads have come, also when one failed at first', async () => {

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Label, Node, Particles, Sprite } from '#engine';
+import { assets, Label, Node, Particles, Sprite } from '#engine';
 import { BoxCollider } from '#engine/physics';
+import { SlotSkeleton } from '#engine/skeleton';
 import { currentLevel, enterLevel } from '../../../tests/levels.ts';
 import { playHall } from '../../../tests/play.ts';
 import { find, run } from '../../../tests/player.ts';
 import { picturesOf } from '../entry/levelFiles.ts';
 import type { LevelOxloBase } from './LevelOxloBase.ts';
+import { LevelOxloBase_CommonTemplatesCCC } from './LevelOxloBase_CommonTemplatesCCC.ts';
 import { LevelPirnMgr } from './scripted/LevelPirnMgr.ts';
 import { LevelOxlo_CCC_HighlightLayerMgr } from './tools/LevelOxlo_CCC_HighlightLayerMgr.ts';
 import { ParticleSystemPool } from './tools/ParticleSystemPool.ts';
@@ -35,6 +37,35 @@ test('the short countdown fails the level a second after 0', async () => {
   expect([label.text, level.gameOver]).toEqual(['0', false]);
   await run(0.6);
   expect([label.node.active, level.gameOver]).toEqual([false, true]);
+});
+
+test('one animation goes back from where it stood, and the next runs forward', async () => {
+  const figure = add('figure').addComponent(SlotSkeleton);
+  const path = 'levels_ext_res/Prefab/LevelOxlo42/LevelOxlo42_DifficultySoars/flip';
+  assets.load(path, 'skeleton', (_, skeleton) => Object.assign(figure, { skeleton }));
+  await run(0.1);
+  const step = async () => {
+    await run(0.1);
+    const { time } = figure;
+    await run(0.2);
+    return Math.sign(figure.time - time);
+  };
+  figure.play('idle');
+  await run(0.5);
+  level.pauseAndReverseAnimation(figure.node, 'idle');
+  await run(0.1);
+  expect(await step()).toBe(-1);
+  figure.play('idle');
+  expect(await step()).toBe(1);
+});
+
+test('of two nodes with one name the other takes it over', () => {
+  const [first, second] = [1, 2].map(() => find('things')!.addChild(new Node('icon')));
+  const part = new LevelOxloBase_CommonTemplatesCCC(level, find('things')!);
+  expect(part.KK.icon).toBe(second);
+  second.destroy();
+  part.refreshNodeTreeToKK();
+  expect(part.KK.icon).toBe(first);
 });
 
 test('a plain collider is reported each time it comes to overlap', async () => {

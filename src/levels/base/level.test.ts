@@ -61,7 +61,7 @@ test('a play has one result, and the clock of a finished level stays stopped', a
 });
 
 test('a script that ends its level twice reports once', async () => {
-  const [wins, fails] = (['LevelGameWin', 'LevelGameFail'] as const).map(heard);
+  const [wins, fails] = (['MiniGameConstEventGameWin', 'MiniGameConstEventGameFail'] as const).map(heard);
   const ending = new LevelNeftUIMgr(level);
   ending.showFailView(1);
   ending.showWinView(0.5);

@@ -1,9 +1,7 @@
 import { Mask, type Node } from '#engine';
 import { Log } from '#framework';
-import { askTimeCfg } from '../base/clocks/askTimeCfg.ts';
-import { LevelNeft34TimeEvent } from '../base/clocks/LevelNeft34TimeEvent.ts';
 import { LevelNeftTimeNodeMgr } from '../base/clocks/LevelNeftTimeNodeMgr.ts';
-import { LevelQELBase } from '../base/LevelQELBase.ts';
+import { TimedLevel } from '../base/clocks/TimedLevel.ts';
 import { LevelNeftUIMgr } from '../base/scripted/LevelNeftUIMgr.ts';
 import { LevelPirnMgr } from '../base/scripted/LevelPirnMgr.ts';
 import { PirnanimMgr } from './LevelPirnAnimationMgr.ts';
@@ -12,29 +10,17 @@ import { LevelPirnRepulsionCtr } from './LevelPirnRepulsionCtr.ts';
 const levelTypes = ['对话选择类', '普通拖拽类'];
 
 /** A short scene that a script plays out with the player, against the clock. */
-export class LevelPirnViewBase extends LevelQELBase {
+export class LevelPirnViewBase extends TimedLevel<LevelNeftTimeNodeMgr> {
   declare timeLabelNode?: Node;
   declare otherImgLayer: Node;
   readonly PirnanimMgr = PirnanimMgr;
   /** With `useATimer` the clock waits for the first touch. */
   readonly _gameConfig = { timeCfg: { init: 180, video: 60 }, useATimer: true };
-  readonly _UIMgr = new LevelNeftUIMgr(this);
-  readonly _Event = new LevelNeft34TimeEvent(this);
   _levelType = 0;
-  _timeNodeMgr: LevelNeftTimeNodeMgr | null = null;
+  _UIMgr!: LevelNeftUIMgr;
   _LevelPirnMgr?: LevelPirnMgr;
   _repulsionCtr?: LevelPirnRepulsionCtr;
 
-  initGame(): void {
-    super.initGame();
-    this.initDataMember();
-  }
-  initDataMember(): void {
-    this.initOnlineTimeCfg();
-  }
-  initOnlineTimeCfg(): void {
-    askTimeCfg(this, this._gameConfig.timeCfg);
-  }
   getGameConfig() {
     return this._gameConfig;
   }
@@ -65,17 +51,16 @@ export class LevelPirnViewBase extends LevelQELBase {
   initMgr(): void {
     this.initTimeNodeMgr();
     this.initUIMgr();
-    this.initEvent();
   }
   initTimeNodeMgr(node = this.timeLabelNode): void {
     if (!node) return Log.error('PirnTEXT', '时间节点不存在');
-    const clock = (this._timeNodeMgr = new LevelNeftTimeNodeMgr(this, node));
-    clock.setFormat(true);
-    clock.setInitTimeNumber(this._gameConfig.timeCfg.init);
-    clock.refreshTimeData();
-    if (!this._gameConfig.useATimer) return clock.fristTouch();
+    this.setTimeMgr(new LevelNeftTimeNodeMgr(this, node));
+    if (!this._gameConfig.useATimer) return this._timeMgr.fristTouch();
     // on the way down, where no blocker keeps it; a finger that leaves beside what it held is a cancel
     for (const phase of ['end', 'cancel']) this.node.on(`touch-${phase}-capture`, this.startTouchGame, this);
+  }
+  get _timeNodeMgr(): LevelNeftTimeNodeMgr | undefined {
+    return this._timeMgr;
   }
   startTouchGame(): void {
     if (this._timeNodeMgr?.isFirstTouch) return;
@@ -83,27 +68,11 @@ export class LevelPirnViewBase extends LevelQELBase {
     this._timeNodeMgr?.fristTouch();
   }
 
-  /** For a form that reports its results in another way. */
-  initUIMgr(): void {}
+  initUIMgr(): void {
+    this._UIMgr = new LevelNeftUIMgr(this);
+  }
   getUIMgr(): LevelNeftUIMgr {
     return this._UIMgr;
-  }
-
-  initEvent(): void {
-    const { _Event: events, _timeNodeMgr: clock } = this;
-    const { timeCfg } = this._gameConfig;
-    events.setLevelAskAddTimeSecondCb(answer => {
-      Log.pLog('当前秒数===>', timeCfg.video);
-      answer(timeCfg.video);
-    });
-    const logged = (word: string, act: () => void) => () => {
-      Log.pLog(`${word}===>`);
-      act();
-    };
-    events.setLevelRequirePauseCb(logged('暂停', () => clock?.stopCount()));
-    events.setLevelRequireGoOnCb(logged('恢复', () => clock?.resumeCountDown()));
-    events.setLevelRequireAddTimeCb(logged('加时', () => clock?.addTime(timeCfg.video)));
-    events.addEventListener();
   }
 
   getLevelPirnMgr(): LevelPirnMgr {

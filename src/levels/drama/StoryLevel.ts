@@ -1,11 +1,9 @@
 import type { Node } from '#engine';
 import { looseEqual } from '#framework';
+import { AnswerStrip } from '../base/AnswerStrip.ts';
 import { puffAt, swap } from '../base/feel/changes.ts';
-import { pickUp, putDown } from '../base/feel/holding.ts';
 import type { BubbleLine } from '../base/scripted/LevelPirn_BubbleCtr.ts';
 import type { SayId } from '../base/voices/sayRows.ts';
-import type { AnswerStrip } from '../find/scenes/AnswerStrip.ts';
-import { spendFingers } from '../mixins/gestures/touches.ts';
 import { LevelPirnViewBaseFS } from './LevelPirnViewBaseFS.ts';
 
 /** As a scene's words have it; `bubble` is the name of a node. */
@@ -21,6 +19,7 @@ export interface Offer {
   targets: Node[];
   /** Where it lies while it is carried. */
   layer?: Node;
+  isCalm?: boolean;
   /** Hears when it is taken up, and when it is let go beside its targets. */
   held?(isHeld: boolean): void;
   dropped(target: Node): void;
@@ -54,30 +53,23 @@ export class StoryLevel extends LevelPirnViewBaseFS {
   }
 
   /** It can be dropped once, and is gone then. */
-  offer({ item, targets, layer = this.otherImgLayer, held, dropped }: Offer): void {
+  offer({ item, targets, layer = this.otherImgLayer, isCalm, held, dropped }: Offer): void {
     this.getLevelPirnMgr().Drag({
       tNode: item,
       crashNodeArr: targets,
       tParent: layer,
       successDel: true,
-      startCb: () => {
-        held?.(true);
-        pickUp(item);
-      },
-      failCb: () => {
-        held?.(false);
-        putDown(item);
-      },
+      isCalm,
+      startCb: () => held?.(true),
+      failCb: () => held?.(false),
       successCb: ({ touch }, _, target) => {
         puffAt(this.puff, touch.current);
         dropped(target);
       },
     });
   }
-  /** What a second finger holds just then flies back when it is let go. */
   openNoTouch(on = true): void {
     this.noTouch.active = on;
-    if (on) spendFingers();
   }
 
   /** Records the step and speaks its line; when that is over, the lock on drags is lifted. */
@@ -103,11 +95,8 @@ export class StoryLevel extends LevelPirnViewBaseFS {
   finishTip(key: SayId): void {
     this.onTipComplete(key);
     const done = this.showIdxList.filter(step => this.dynamicTipsData![step].isDone).length;
-    (this.answerLayer.getComponent('AnswerStrip') as AnswerStrip).show(this.answerLayer.children[0], done);
-    if (done < this.showIdxList.length || this.labMoral.active) return;
-    swap(this.labTask, this.labMoral);
-    // the ending plays by itself, and can't run out of time
-    this._timeNodeMgr?.stopCount();
+    this.answerLayer.getComponent(AnswerStrip)!.show(this.answerLayer.children[0], done);
+    if (done === this.showIdxList.length && this.decide()) swap(this.labTask, this.labMoral);
   }
   /** The whole record, or whether it holds a key. */
   FinishList(key: SayId = 999999): SayId[] | boolean {

@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { canvasOf, EventSingleton, Log, qel, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
+import { canvasOf, EventSingleton, Log, qel, type UIData, ViewDisplaySttgRightNow, ViewInfo, WEvent } from '#framework';
 import { type LevelRow, MiniPanleConfig, topBars } from './MiniGameConfig.ts';
 import { MiniGameConst, type TopBarArgs } from './MiniGameConst.ts';
 
@@ -20,6 +20,16 @@ export class LevelGameMgr extends EventSingleton {
   #row: LevelRow | null = null;
   #subLevel = 1;
   #hasResult = false;
+
+  onMade(): void {
+    const cancel = () => void (qel.MiniGameMgr.isOpening && this.cancelEntry());
+    this.eventOn('SceneLoad', cancel);
+    this.eventOn(WEvent.ClearUserData, cancel);
+    // another screen, or another place
+    this.eventOn(WEvent.ShowViewBegin, ({ parentName }) => {
+      if (!isInLevel() && parentName && qel.PopupLemb.isLayerZIndexBelongTo(parentName, 'Bottom', 'Guide')) cancel();
+    });
+  }
 
   requireEnterLevelScence(row: LevelRow): void {
     this.#enter(row, () => this.closeLevelWithGoOutsideAndOpenTargetView(ViewInfo.OfficeView, { levelName: row.name }));
@@ -83,7 +93,7 @@ export class LevelGameMgr extends EventSingleton {
     if (this.#hasResult) return;
     this.#hasResult = true;
     for (const other of [MiniGameTipsPnl, MiniGameTimeOutPnl, MiniGameRevivePnl]) qel.MiniGameMgr.closePnl(other);
-    qel.MiniGameMgr.OpenPanle(panel);
+    qel.MiniGameMgr.OpenPanle(panel, null, { isNeeded: true });
   }
 
   requireReplayGame(): void {

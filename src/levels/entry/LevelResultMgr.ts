@@ -19,6 +19,11 @@ export class LevelResultMgr extends Singleton {
     this.#return = action;
   }
 
+  /** From the way into a level until the way back has been gone. */
+  get isAway(): boolean {
+    return !!this.#return;
+  }
+
   reuqireWin(): void {
     qel.AudioCtrl.playSound('musicWin');
     this.#win?.();
@@ -29,8 +34,8 @@ export class LevelResultMgr extends Singleton {
   }
   reuqireCloseGameAfterCallback(): void {
     const action = this.#return;
-    this.#return = null;
     action?.();
+    if (this.#return === action) this.#return = null;
   }
   /** The way back stays. */
   reuqireClearAllCallback(): void {

@@ -1,11 +1,11 @@
-import { scenes } from '#engine';
+import { assets, scenes } from '#engine';
 import {
   canvasOf,
   EventSingleton,
+  keepTrying,
   Log,
   qel,
   type ShowOptions,
-  tryLater,
   type UIData,
   ViewDisplaySttgRightNow,
 } from '#framework';
@@ -21,16 +21,23 @@ export const viewOf = ({ name, relyBundleList }: LevelRow): UIData => ({
   relyBundleList,
 });
 
+/** Answers the level's scene, when all is there that it begins with: without its bar nobody could leave it. */
+const fetchLevel = async ({ name, TopBar, relyBundleList = [] }: LevelRow): Promise<string | undefined> => {
+  for (const bundle of [...MiniPanelDefaultRelayBundleList, ...relyBundleList])
+    if (bundle in assets.bundles) await assets.fetchBundle(bundle);
+  const scene = sceneOf(name);
+  if (!scene) return;
+  const bar = TopBar && MiniPanleConfig[TopBar];
+  await Promise.all([scenes.fetch(scene), bar && assets.fetch(`${bar.bundleName}/${bar.path}`, 'prefab')]);
+  return scene;
+};
+
 /** Loads what a level needs and brings it up, one at a time. */
 export class MiniGameMgr extends EventSingleton {
   /** What is still to come of a load looks whether this is still its own. */
   #opening: { name: string } | null = null;
 
-  onMade(): void {
-    // the level's own scene, or another that came first
-    this.eventOn('SceneLoad', this.stopOpening);
-  }
-
+  /** A player who asked for a level is still free to do something else. */
   get isOpening(): boolean {
     return !!this.#opening;
   }
@@ -53,24 +60,20 @@ export class MiniGameMgr extends EventSingleton {
   OpenGameWithScene(row: LevelRow, missing?: () => void): void {
     const isWanted = this.#begin(row);
     if (!isWanted) return;
-    const load = (scene: string, tries = 0): void =>
-      scenes.preload(scene, error => {
+    const load = (tries = 0): void =>
+      assets.answer(fetchLevel(row), (error, scene) => {
         if (!isWanted()) return;
-        if (error) return tryLater(tries, next => load(scene, next));
+        if (error) {
+          Log.error('MiniGameMgr', error);
+          return keepTrying(tries, load);
+        }
+        this.stopOpening();
+        if (!scene) return missing?.();
         // too late to turn back
         canvasOf()!.isTouchable = false;
         qel.SceneMgr.loadScene(scene);
       });
-    loadLevelBundles([...MiniPanelDefaultRelayBundleList, ...(row.relyBundleList ?? [])], () => {
-      if (!isWanted()) return;
-      const scene = sceneOf(row.name);
-      if (!scene) {
-        this.stopOpening();
-        return missing?.();
-      }
-      if (row.TopBar) qel.PopupLemb.preloadView(MiniPanleConfig[row.TopBar]);
-      load(scene);
-    });
+    load();
   }
 
   OpenGame(row: LevelRow, args?: unknown): void {

@@ -48,11 +48,11 @@ test('the merge game hears its results itself, as often as they come, and ends i
 
 test('a scene whose files fail is asked for again, until the player leaves', async () => {
   const game = await playLevel('LevelBare');
-  const { preload } = scenes;
-  const asked = vi.spyOn(scenes, 'preload').mockImplementation((name, done) => {
-    if (name === 'LevelBare') loop.next(() => done?.(new Error('offline')));
-    else preload(name, done);
-  });
+  const { fetch } = scenes;
+  expectErrors('offline');
+  const asked = vi
+    .spyOn(scenes, 'fetch')
+    .mockImplementation(name => (name === 'LevelBare' ? Promise.reject(new Error('offline')) : fetch(name)));
   qel.LevelGameMgr.requireReplayGame();
   await game.run(2);
   expect(asked.mock.calls.length).toBeGreaterThan(3);

@@ -1,18 +1,16 @@
-import { type Node, type Point, screen } from '#engine';
+import { design, type Node, type Point } from '#engine';
+import { MathUtils } from '#framework';
 import type { GuideStep, Level_CCC_newPlayer_UiViewMgr } from '../base/guide/Level_CCC_newPlayer.ts';
 import type { ShownTip } from '../base/tools/LevelOxlo_CCC_showTipsMgr.ts';
 import { type ArrowSide, LevelOxlo81_Vrel_TriangleUiComp } from './LevelOxlo81_Vrel_TriangleUiComp.ts';
 
-/** Its points are those of the world. */
 export interface ShownStep extends GuideStep {
-  /** Without one there is no hand. */
-  handWPos?: Point;
   text?: string;
-  textPos?: Point;
   showTipsDir?: ArrowSide;
 }
 
 export interface GuidedLevel {
+  /** A child of the guide's node. */
   sdl_game_hand: Node;
   /** Without it the steps have no words. */
   tipsInitMgr?: { showGuideTips(text: string, world: Point): ShownTip; hideFn(tip?: ShownTip): void };
@@ -32,14 +30,15 @@ export class LevelOxlo81_Vrel_newPlayer_UiViewMgr implements Level_CCC_newPlayer
 
   updateUi({ handWPos, text, textPos, showTipsDir = LevelOxlo81_Vrel_TriangleUiComp.DirType.bottom }: ShownStep): void {
     this.clearUi();
-    if (handWPos) this.#level.sdl_game_hand.worldPosition = handWPos;
+    const { sdl_game_hand: hand, tipsInitMgr: tips } = this.#level;
+    if (handWPos) hand.position = handWPos;
     if (!text || !textPos) return;
-    this.#bubble = this.#level.tipsInitMgr?.showGuideTips(text, textPos);
+    this.#bubble = tips?.showGuideTips(text, hand.parent!.toWorld(textPos));
     if (!this.#bubble) return;
-    // the bubble stays on the screen; its arrow stays over the target
+    // the bubble stays on every screen; its arrow stays over the target
     const { node, bgNode } = this.#bubble;
-    const half = bgNode.width / 2 + margin;
-    const shift = Math.max(half, Math.min(screen.width - half, textPos.x)) - textPos.x;
+    const reach = (design.width - bgNode.width) / 2 - margin;
+    const shift = MathUtils.fixNumberInRange(textPos.x, [-reach, reach]) - textPos.x;
     node.x += shift;
     const arrow = node.getComponent(LevelOxlo81_Vrel_TriangleUiComp)!;
     arrow.dirType = showTipsDir;

@@ -20,4 +20,9 @@ export class LevelTopBarBase extends BasePopup<TopBarArgs | null> {
     Adapt2DUtils.adaptSpecialNodeUseMaxScaleToFullToScreen(nodeTop);
   }
   onStartFinished(): void {}
+
+  /** The level is decided: no panel opens over it but that of the result. */
+  get isDecided(): boolean {
+    return this.dd.blockNode.active || qel.LevelGameMgr.hasResult;
+  }
 }

@@ -1,8 +1,9 @@
 import type { Node } from '#engine';
-import { type BasePopup, qel } from '#framework';
+import { qel } from '#framework';
 import { AdConst, watchVideo } from '#host';
 import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
+import type { LevelTopBarBase } from './LevelTopBarBase.ts';
 
 const { GameWin, GameFail, CountDelayTime, AddTime } = MiniGameConst.Event;
 
@@ -11,7 +12,7 @@ type Buttons<Name extends string> = Partial<Record<Name, Node>> | null;
 /** Wires those of the usual buttons that a bar has. */
 export class MiniGameBtnCtrl {
   constructor(
-    bar: BasePopup,
+    bar: LevelTopBarBase,
     testCfg?: Buttons<'btnTestWin' | 'btnTestLose' | 'btnCountTime' | 'btnMaxCard'>,
     btnCfg?: Buttons<'btnTips' | 'btnAddTime'>,
   ) {
@@ -29,7 +30,7 @@ export class MiniGameBtnCtrl {
       const mark = btnTips?.find('sprVideo');
       if (mark) mark.active = !qel.LevelTipsMgr.isTextTipsHadOpen(1);
     };
-    const showTips = () => qel.LevelGameMgr.hasResult || qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTipsPnl);
+    const showTips = () => bar.isDecided || qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTipsPnl);
     markVideo();
     onClick(btnTips, () => {
       if (qel.LevelTipsMgr.isTextTipsHadOpen(1)) return showTips();

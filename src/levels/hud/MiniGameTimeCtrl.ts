@@ -1,14 +1,17 @@
-import { type BasePopup, qel } from '#framework';
+import { qel } from '#framework';
 import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
 import { MiniGameConst, type TimeCfg } from '../entry/MiniGameConst.ts';
+import type { LevelTopBarBase } from './LevelTopBarBase.ts';
 
 /** Offers more time when the level's clock has run out. */
 export class MiniGameTimeCtrl {
-  constructor(bar: BasePopup, { init = 180, video = 120 }: Partial<TimeCfg> = {}) {
+  constructor(bar: LevelTopBarBase, { init = 180, video = 120 }: Partial<TimeCfg> = {}) {
+    const offer = () => bar.isDecided || qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTimeOutPnl, { init, video });
     bar.eventOn(MiniGameConst.Event.TimeOut, isWin => {
-      if (qel.LevelGameMgr.hasResult) return;
+      if (bar.isDecided) return;
       if (isWin) bar.emit(MiniGameConst.Event.GameWin);
-      else qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTimeOutPnl, { init, video });
+      // what was dropped with the last second scores a frame later
+      else bar.scheduleOnce(offer, 0.1);
     });
   }
 }

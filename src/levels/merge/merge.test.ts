@@ -115,6 +115,12 @@ test('a run is lifted, put back, refused and moved; a waiting slot says what it 
   expect([stacks(2), isFree('mergeBtn')]).toEqual([['1 4', '4*10'], true]);
 });
 
+test('below the first target a waiting slot names that one', async () => {
+  await open(savedStage(1, ['1*3', '2']));
+  tapSlots(6);
+  expect(text('$text').replace(/<.*?>/g, '')).toBe('下一个目标 5 解锁新槽位');
+});
+
 test('a target pays once, frees a slot and doubles the price; no deal is paid for during its merge', async () => {
   await open(savedStage(1, ['4*10', '4*10', '4*9', '4']));
   const told = heard('ChatRewardItem', 'SarvPassOneLevel');

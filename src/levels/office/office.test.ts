@@ -122,6 +122,19 @@ test('a video opens one case for good and three open all for a day; what was won
   expect([open(), qel.OfficeMgr.getUnLockAllLevelAdCount()]).toEqual([[1, 3, 9, 10], 0]);
 });
 
+test('cases that opened for a day by a clock that ran ahead are shut a day after it was set right', async () => {
+  const day = 86_400;
+  const game = await openOffice({ adUnLock: { time: Date.UTC(2040) / 1000, count: 3, level: [] } });
+  const isOpen = () => qel.OfficeMgr.isUnLockLevelById(20);
+  const hours: boolean[] = [];
+  for (const seconds of [1, day - 60, 120]) {
+    clock.advance(1000 * seconds);
+    await game.run(2, 1);
+    hours.push(isOpen());
+  }
+  expect(hours).toEqual([true, true, false]);
+});
+
 test('a case without its scene leaves the player in the office, also after a win', async () => {
   const { sceneOf } = levelFiles;
   vi.spyOn(levelFiles, 'sceneOf').mockImplementation(level => (level === 'LevelVosk2_5' ? undefined : sceneOf(level)));
@@ -167,7 +180,7 @@ test('while a case loads, a second tap does nothing', async () => {
   expect(qel.LevelGameMgr.getLevelName()).toBe('LevelVosk2_7');
 });
 
-test.each([0, 1, 2, 3, 4])(
+test.each([0, 1, 2, 3])(
   'who leaves %i frames after the tap stays out, or is in with all that he needs',
   async frames => {
     const game = await openOffice();

@@ -1,6 +1,7 @@
 import type { TouchEvent } from '#engine';
-import { Log } from '#framework';
+import { Log, qel, TipsUtils } from '#framework';
 import { LOEventName } from '../entry/LevelOutside_Const.ts';
+import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
 import type { ItemBox } from './boxes/LevelOxlo422_LSXC_ItemBox.ts';
 import type { LevelOxlo42_LSXC_veRuvArGame } from './LevelOxlo42_LSXC_veRuvArGame.ts';
 import type { Block } from './pieces/Block.ts';
@@ -48,15 +49,9 @@ export class LevelOxlo422_LSXC_TouchMgr {
     for (const box of this.game.boxes.filter(box => box.isLock()))
       box.KK.lock.child('common_cover_11')!.on('touch-end', () => this.#tapLock(box));
   }
-  setIsTouch(canTouch: boolean): void {
-    this.canTouch = canTouch;
-  }
-  openTouch(): void {
-    this.setIsTouch(true);
-  }
-  offTouch(): void {
-    this.setIsTouch(false);
-  }
+  setIsTouch = (canTouch: boolean) => void (this.canTouch = canTouch);
+  openTouch = () => this.setIsTouch(true);
+  offTouch = () => this.setIsTouch(false);
 
   #tapNail(nail: Nail): void {
     if (this.gameFail) return;
@@ -75,7 +70,9 @@ export class LevelOxlo422_LSXC_TouchMgr {
     const board = this.minLevel;
     // a video may outlast its board
     const unlock = () => board.isValid && board.unLockBox(box, () => this.#goOn(false));
-    if (this.game.boxes.includes(box)) board.emit(LOEventName.LevelUnLockBox, unlock);
+    if (!this.game.boxes.includes(box)) return;
+    if (board.colorCtrl.boxList.length) board.emit(LOEventName.LevelUnLockBox, unlock);
+    else TipsUtils.showTips('没有新的盒子了，别浪费哦');
   }
 
   /** `done` comes with the end of the flight. The hole is taken at once. */
@@ -90,6 +87,8 @@ export class LevelOxlo422_LSXC_TouchMgr {
     box?.nailMgr.addNail(nail);
     board.scheduleOnce(() => board.updateShowLayer());
     if (!box && this.isCanCallFail()) this.offTouch();
+    // nothing can go wrong any more; what still hangs will fall
+    if (!board.nextSceneName && this.game.nails.every(nail => nail.notMove)) board.level.decide();
     nail.liftUp(() => {
       this.game.updateBlockAwakeByNail(nail);
       nail.moveToByHole(hole, () => {
@@ -147,10 +146,13 @@ export class LevelOxlo422_LSXC_TouchMgr {
   }
 
   /** The spare holes are full, and no box on its way in will take one of their screws. */
-  isCanCallFail(): boolean {
+  get #isStuck(): boolean {
     const { topHoleMgr, boxes } = this.game;
-    if (this.curShowFailing || topHoleMgr.getCanPushHole()) return false;
+    if (topHoleMgr.getCanPushHole()) return false;
     return !boxes.some(box => box.isComing && topHoleMgr.nails.some(nail => nail.color === box.color));
+  }
+  isCanCallFail(): boolean {
+    return !this.curShowFailing && this.#isStuck;
   }
   checkFail(offersRevive = true): void {
     const isStuck = this.isCanCallFail();
@@ -160,17 +162,27 @@ export class LevelOxlo422_LSXC_TouchMgr {
     if (!offersRevive) return;
     this.curShowFailing = true;
     const board = this.minLevel;
-    const revive = () => {
-      this.gameFail = this.curShowFailing = false;
-      this.#goOn(false);
-    };
     if (this.game.boxes.some(box => box.isLock()))
-      board.emit(LOEventName.LevelUnLockBoxRevive, () => board.handleLevelUnLockBoxRevive(revive));
+      board.emit(LOEventName.LevelUnLockBoxRevive, () => board.handleLevelUnLockBoxRevive(this.#revive));
     else
       board.emit(LOEventName.LevelClearTopHoleBoxRevive, () => {
         board.handleLevelClearTopHoleBoxRevive();
-        revive();
+        this.#revive();
       });
+    this.#watchOffer();
+  }
+  readonly #revive = () => {
+    this.gameFail = this.curShowFailing = false;
+    this.#goOn(false);
+  };
+  /** A video that was under way, or a box, may still free the board. Then the offer goes, as saying no to it loses. */
+  #watchOffer(): void {
+    const { MiniGameRevivePnl: offer } = MiniPanleConfig;
+    if (!qel.MiniGameMgr.isShowingView(offer)) return;
+    if (!this.#isStuck) qel.MiniGameMgr.closePnl(offer);
+    // one that is still loading can't be closed yet
+    if (qel.MiniGameMgr.isShowingView(offer)) this.minLevel.scheduleOnce(() => this.#watchOffer());
+    else this.#revive();
   }
 
   openTouchRemoveBlock(): void {

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { touch } from '#engine';
+import { clock, touch } from '#engine';
 import { qel, ResUtils, TipsUtils } from '#framework';
+import { currentLevel } from '../../../tests/levels.ts';
 import { type Game, playHall, until } from '../../../tests/play.ts';
 import { find, isShown, run, text } from '../../../tests/player.ts';
 import { LevelOxlo422_LSXC_colorComp } from './colours/LevelOxlo422_LSXC_colorComp.ts';
 import type { Nail } from './pieces/Nail.ts';
+import type { ScrewLevel } from './pieces/Piece.ts';
 import {
   currentBoard,
   enterBoard,
@@ -63,6 +65,13 @@ test('from the door to a win, its prestige, the next board and back', async () =
   expect(ResUtils[first]).not.toBe(ResUtils[qel.LevelGameMgr.getLevelName()]);
   await waitAndTap('LevelTopBarSolt/btnClose');
   await until(() => isShown('HallRichView'));
+});
+
+test('from the last screw on the way back waits for the win', async () => {
+  await enterBoard(1);
+  while (model().nails.some(nail => !nail.notMove)) await makeMove();
+  await expect(game.tap('LevelTopBarSolt/btnClose')).rejects.toThrow('blockNode took it');
+  await until(() => isShown('MiniGameWinPnl'));
 });
 
 test('the first board has fixed colours; a plank stays on two screws, swings on one, and falls', async () => {
@@ -170,6 +179,37 @@ test('a lock opens once, however many videos end for it', async () => {
   expect([videos(), locks(), queued - colorCtrl.boxList.length]).toEqual([2, [false, false, false, true], 1]);
 });
 
+test.each([
+  ['while the offer is still loading', 0],
+  ['under the offer', 1],
+])('a lock whose video ends %s frees the board, and the offer goes', async (_, seconds) => {
+  const { colorCtrl, touchMgr } = await enterBoard(2);
+  const video = vi.mocked(qel.AdLemb.requireShowVideoAd).mockImplementation(() => {});
+  await spare(4);
+  colorCtrl.boxList[0] = spares()[0].color!;
+  tapLock(2);
+  const endVideo = () => video.mock.lastCall![0].callback!(true);
+  const offered = vi.fn(() => clock.after(seconds, endVideo));
+  qel.EventLemb.once('LevelUnLockBoxRevive', offered);
+  await spare(1, 4);
+  expect([offered.mock.calls.length, isShown('MiniGameRevivePnl'), touchMgr.canTouch, spares().length < 5]).toEqual([
+    1,
+    false,
+    true,
+    true,
+  ]);
+  await spare(5, 1.5);
+  expect(isShown('MiniGameRevivePnl')).toBe(true);
+});
+
+test('when no box is left to come, a lock is not worth a video', async () => {
+  const { colorCtrl } = await enterBoard(2);
+  const toast = vi.spyOn(TipsUtils, 'showTips');
+  colorCtrl.boxList.length = 0;
+  tapLock(2);
+  expect([toast.mock.lastCall![0], videos()]).toEqual(['没有新的盒子了，别浪费哦', 0]);
+});
+
 test('holes are added up to seven, and an empty row is not worth a video', async () => {
   await enterBoard(2);
   const toast = vi.spyOn(TipsUtils, 'showTips');
@@ -243,10 +283,12 @@ test('a board begins anew on request, with nothing of the old one in the air', a
 });
 
 test('of two boards the second wakes only after the transition, and wins the level', async () => {
-  qel.EventLemb.once('SubLevelPrefabNameList', (_, answer) => answer({ 1: 'LevelOxlo423_1_A', 2: 'LevelOxlo423_2_A' }));
+  const names = { 1: 'LevelOxlo423_1_A', 2: 'LevelOxlo423_2_A' };
+  qel.EventLemb.once('SubLevelPrefabNameList', (_, answer) => answer(names));
   const changed = vi.fn();
   qel.EventLemb.on('subLevelChange', changed);
   const first = await enterBoard(1);
+  expect(currentLevel<ScrewLevel>()!.getDefaultSubLevelPrefabNameList()).toBe(names);
   first.nextScene();
   await run(1.1);
   expect([first.isValid, currentBoard().node.active, changed.mock.calls]).toEqual([

@@ -7,7 +7,7 @@ import { ComGuideMove } from './widgets/ComGuideMove.ts';
 
 /** Units a second. */
 const speed = 600;
-/** So near an edge the hand turns, to stay on the screen and off what the bars unfold. */
+/** So near an edge the hand comes from the other side, to stay on the screen. */
 const reach = 170;
 /** A good is seen with its name. */
 const smallestHole = 230;
@@ -63,7 +63,8 @@ export class GuideView extends BasePopup<GuideArgs> {
     for (const node of [guideArrow, guideHand, guideMask]) node.worldPosition = place;
     for (const hand of [guideHand, guideMove]) {
       hand.scaleX = place.x > screen.width - reach ? -1 : 1;
-      hand.angle = Math.min(place.y, screen.height - place.y) < reach ? 33 * hand.scaleX : 0;
+      // from above, since names and prices hang below and to the right of what they belong to
+      hand.scaleY = place.y > screen.height - reach ? 1 : -1;
     }
   }
 

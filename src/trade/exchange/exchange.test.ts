@@ -115,6 +115,9 @@ test("four videos turn the tab's own market round, across restarts and days; lat
     expect(game.isShown('arrowUp')).toBe(!wasRising);
   }
   expect([trends()[50], trends()[52]]).toEqual(others);
+  // what comes by itself is no video's
+  qel.ExchangeHallMgr.updateExchangeHallInfo(50);
+  expect(qel.ExchangeHallMgr.getChangeDescTime(50)).toBe(0);
 
   await restart(game);
   const draws = vi.spyOn(qel.ExchangeHallMgr, 'updateExchangeHallInfo');

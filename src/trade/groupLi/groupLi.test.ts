@@ -7,6 +7,7 @@ import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { press } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
+import { GroupLiConst } from './GroupLiConst.ts';
 import { pressIndustry, unlockIndustries } from './player.ts';
 
 const gold = () => qel.ItemGameMgr.getItemAmount(1).getSimpleNumber();
@@ -124,6 +125,16 @@ test('a hold that ran out of Gold is over when more comes', async () => {
   expect(rank()).toBe(3);
   await hold(game, 0.7);
   expect(rank()).toBeGreaterThan(4);
+});
+
+test('for three seconds after a hold led to a video, holding buys nothing', async () => {
+  const game = await goIn(1e15, { 1: 1 });
+  vi.spyOn(qel.GroupLiMgr, 'requireUpgradeGoldWithAd').mockReturnValueOnce(GroupLiConst.UpgradeUseResource.Ad);
+  for (let i = 0; i < 2; i++) await hold(game, 1);
+  expect(rank()).toBe(1);
+  await game.run(1.5);
+  await hold(game, 1);
+  expect(rank()).toBeGreaterThan(2);
 });
 
 test.each([

@@ -82,14 +82,17 @@ test('any pile pays the whole pot, and all stay away for five seconds', async ()
   expect(game.isShown(`HallTopUIView/nodeMid/${note.name}`)).toBe(false);
 });
 
-test('the bubble in the street pays the pot', async () => {
+test('the bubble in the street pays the pot, which stays full when the purse refuses it', async () => {
   const game = await goOut(29, 538);
   await startMachines();
   await game.run(3);
   const waiting = pot();
-  await game.tap('btnMarketSecIncome');
   expect(waiting).toBeGreaterThan(0);
-  expect(held(Gold)).toBe(waiting);
+  vi.spyOn(qel.ItemGameMgr, 'requireAddItem').mockReturnValueOnce(false);
+  qel.MarketMgr.requireAcceptTotalSecIncome('MarketView');
+  expect(pot()).toBe(waiting);
+  await game.tap('btnMarketSecIncome');
+  expect([held(Gold), pot()]).toEqual([waiting, 0]);
 });
 
 test('a battery that runs its machine is no longer listed, guaranteed or sold', async () => {

@@ -51,13 +51,18 @@ const window = jointed(
         gap: pulse,
       },
     ],
+    // the hammer strikes for 1.5 s; then the player sees what he has done, before somebody speaks
     'men-2': [
-      1.2,
+      2.5,
       {
-        left: { scaleX: [-0.4, 1, 1, 1] },
-        right: { scaleX: [-0.52, 1, 1, 1], angle: [-10, 0, 0, 0] },
-        board: { opacity: [0, 255, 255, 255], scaleX: [1.4, 1.15, 1, 1], scaleY: [1.4, 1.15, 1, 1] },
-        frost: { opacity: [255, 255, 255, 0] },
+        left: { scaleX: [-0.4, 1, 1, 1, 1, 1] },
+        right: { scaleX: [-0.52, 1, 1, 1, 1, 1], angle: [-10, 0, 0, 0, 0, 0] },
+        board: {
+          opacity: [0, 255, 255, 255, 255, 255],
+          scaleX: [1.4, 1.15, 1, 1, 1, 1],
+          scaleY: [1.4, 1.15, 1, 1, 1, 1],
+        },
+        frost: { opacity: [255, 255, 255, 0, 0, 0] },
       },
     ],
     'men-3': [1, nailed],

@@ -11,6 +11,7 @@ export default cast(people.hero, {
   detail: depth(places.hero[1]),
   animations: {
     idle: 'idle',
+    warm: 'warm',
     talk: 'talk',
     cold: 'cold',
     worry: 'cold talk',

@@ -53,7 +53,7 @@ export default (
     <Ske name="skeBadBedLight" of="Home1/bedLight" {...at(places.bed)} active={false} />
     <Spr name="sprBadBed" frame="Texture/badBed" {...standing(places.bed)} />
     <Spr name="sprGoodBed" frame="Texture/goodBed" {...standing(places.bed)} active={false}>
-      <PopIn from={0.85} />
+      <PopIn from={0.85} isSolid />
     </Spr>
     <node name="boxBadBed" {...bed} width={340} height={160} />
     <Ske name="skeRoleSitAtBed" of="4054_girl" play="idle1" {...onFloor(places.onBed)} active={false} />

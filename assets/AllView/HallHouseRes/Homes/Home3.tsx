@@ -20,7 +20,7 @@ const Spot = ({ text, markY = 0, ...node }: NodeProps & { text: string; markY?: 
 
 const New = (props: NodeProps & { frame: string }): Element => (
   <Spr {...props} active={false}>
-    <PopIn from={0.8} />
+    <PopIn from={0.8} isSolid />
   </Spr>
 );
 

@@ -1,3 +1,4 @@
+import { Sprite, Widget } from '#engine';
 import { ComFlyMoney } from '#framework';
 import { HeChengNumBtnFaPai } from '#levels/merge/bar/HeChengNumBtnFaPai.ts';
 import { LevelTopBarComposeNumber } from '#levels/merge/bar/LevelTopBarComposeNumber.ts';
@@ -13,7 +14,11 @@ export default (
   >
     <LevelTopBarComposeNumber />
     <ComFlyMoney sprMoney="sprNote" parentNode="nodeMiddle" endNode="labGoldIcon" />
-    <node y={-596}>
+    <node width={716} height={142}>
+      <Widget bottom={0} />
+      <node x={-260}>
+        <Sprite frame={art('dent')} />
+      </node>
       <Btn name="xiPaiBtn" kind="video" x={-260} width={196} text="洗牌" active={false} />
       <Btn name="faPaiBtn" size="XL" width={286}>
         <HeChengNumBtnFaPai />

@@ -2,6 +2,7 @@ import { effects } from '#art/effects.ts';
 import {
   band,
   bell,
+  below,
   effect,
   fading,
   glide,
@@ -19,12 +20,13 @@ const notes = (tape: Tape, from: number, step: number, partials: Partials, pitch
   pitches.reduce((_, pitch, i) => tape.add(from + i * step, struck(partials, pitch, 0.7), volume), tape);
 /** Cards that run off a thumb, each a little higher. */
 const riffle = (tape: Tape, from: number, count: number, step: number): Tape => {
-  for (let i = 0; i < count; i++) tape.add(from + i * step, fading(band(noise(0.06, i + 1), 1700 + i * 110), 0.014));
+  for (let i = 0; i < count; i++)
+    tape.add(from + i * step, fading(below(band(noise(0.06, i + 1), 1700 + i * 110), 4000), 70));
   return tape;
 };
 
 export default {
-  '4091_select': effect(0.16, () => fading(glide(520, 820, 0.16), 0.045), -22),
+  '4091_select': effect(0.16, () => fading(glide(520, 820, 0.16), 22), -22),
   '4092_move': effect(0.09, () => riffle(new Tape(0.09), 0, 1, 0).add(0, struck(wood, 620, 0.09), 0.7), -26),
   // the ten climb a scale as they sink; the bells fall on the burst
   '4093_synthesis': effect(1.4, () => {

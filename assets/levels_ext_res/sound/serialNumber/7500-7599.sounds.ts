@@ -7,9 +7,9 @@ const ratchet = (tape: Tape, from: number, step: number) => {
 
 export default {
   /** A screw turns out, */
-  '7552_click': effect(0.25, () => ratchet(new Tape(0.25), 1100, 170)),
+  '7552_click': effect(0.25, () => ratchet(new Tape(0.25), 1100, 170), -24),
   /** and in until it sits. */
-  '7553_push': effect(0.45, () => ratchet(new Tape(0.45), 1250, -130).add(0.24, struck(wood, 330, 0.2), 1.4)),
+  '7553_push': effect(0.45, () => ratchet(new Tape(0.45), 1250, -130).add(0.24, struck(wood, 330, 0.2), 1.4), -24),
   /** A full box rings and rushes off. */
   '7554_fly': effect(0.7, () => {
     const rush = band(noise(0.45), time => 600 + time * 5000);

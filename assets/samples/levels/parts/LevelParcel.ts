@@ -1,6 +1,5 @@
 import { LevelQEL30ZhaoCha_TimeMgr } from '#levels/base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
-import { LevelQELBase } from '#levels/base/LevelQELBase.ts';
-import { LevelNeftUIMgr } from '#levels/base/scripted/LevelNeftUIMgr.ts';
+import { TimedLevel } from '#levels/base/clocks/TimedLevel.ts';
 import { LevelOxlo42_SaysystemWrapper } from '#levels/base/voices/LevelOxlo42_SaysystemWrapper.ts';
 import { WithNodes } from '#levels/base/WithNodes.ts';
 import { picturesOf } from '#levels/entry/levelFiles.ts';
@@ -8,23 +7,12 @@ import { WriteLevel_Toast } from '#levels/mixins/pools/WriteLevel_Toast.ts';
 import { WriteLevel_TextParentFS } from '#levels/mixins/WriteLevel_TextParentFS.ts';
 
 /** The least that a family of levels has. */
-class Family extends WithNodes('LevelParcel', LevelQELBase) {
-  declare _timeMgr: LevelQEL30ZhaoCha_TimeMgr;
+class Family extends WithNodes('LevelParcel', TimedLevel<LevelQEL30ZhaoCha_TimeMgr>) {
+  _gameConfig = { timeCfg: { init: 60, video: 60 } };
   _winDt = 1;
-  readonly #ui = new LevelNeftUIMgr(this);
 
-  addEventListener(): void {
-    this._timeMgr = new LevelQEL30ZhaoCha_TimeMgr(this, this.timeLabelNode);
-    this._timeMgr.setNeedFormat(true);
-    this._timeMgr.setInitTime(60);
-    this.eventOn('LevelRequireGoOn', () => this._timeMgr.resumeCountDown());
-    this.eventOn('LevelRequireAddTime', () => this._timeMgr.addTime(60));
-  }
-  showBlockNode(): void {
-    this.#ui.showBlockNode();
-  }
-  hideBlockNode(delay: number): void {
-    this.#ui.hideBlockNode(delay);
+  init_onReady(): void {
+    this.setTimeMgr(new LevelQEL30ZhaoCha_TimeMgr(this, this.timeLabelNode));
   }
 }
 
@@ -42,6 +30,7 @@ export class LevelParcel extends WriteLevel_Toast(WriteLevel_TextParentFS(Family
   }
 
   init_onReady(): void {
+    super.init_onReady();
     const sayCfg = [
       { id: 'start', name: '1_start', soundTime: -2, bubbleText: '天这么冷，包裹怎么还没送到呀，我都等了一上午了。' },
       { id: '1', name: '2_thanks', bubbleText: '谢谢你！' },

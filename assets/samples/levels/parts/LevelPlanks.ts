@@ -10,13 +10,11 @@ const { common_screw_1: common_nail_1, common_screw_1_1: common_nail_2 } = screw
 /** The two older screw boards. No bar asks for their helps, so the level's own buttons do. */
 export class LevelPlanks extends WithNodes('LevelPlanks', LevelOxlo42_LSXC_SpaceSceneParnet) {
   static resUtils = { ...screwCommonImage, common_nail_1, common_nail_2 };
+  boardNames = { 1: 'LevelOxlo42_115_A', 2: 'LevelOxlo42_115_B' };
   readonly SubLevelPrefabMgr = Object.assign(new LevelOxlo_SubLevelInfoMgr(this), { bundleName: 'samples' });
 
   get board(): OlderBoard {
     return this.sceneMgr.getCurScene() as OlderBoard;
-  }
-  getDefaultSubLevelPrefabNameList() {
-    return { 1: 'LevelOxlo42_115_A', 2: 'LevelOxlo42_115_B' };
   }
   showNotRevokeTips(): void {
     Toast.show('没有可以撤回的一步');

@@ -3,6 +3,10 @@ import { ItemConst, LabelUtils, MainTaskConst, qel, SpineUtils, WEvent } from '#
 import { cheer } from '../cheer.ts';
 import { chores, Home1Part } from './Home1Part.ts';
 
+/** Beside the stove, which stands further back; what he says is above him. */
+const atFire = { position: { x: 70, y: -296 }, scale: 1.03 };
+const aboveFire = { x: 70, y: 150 };
+
 /** The hero says what there is to do in the room, and is glad when it is done. */
 export class Home1Hero extends Home1Part {
   #isCheering = false;
@@ -41,7 +45,11 @@ export class Home1Hero extends Home1Part {
     const words = wordsNow();
     nodeTalk.active = !!words;
     LabelUtils.setString(labTalk, words);
-    const [silent, talking] = this.isStoveLit ? ['idle', 'talk'] : ['cold', 'worry'];
+    const [silent, talking] = this.isStoveLit ? ['warm', 'talk'] : ['cold', 'worry'];
+    if (this.isStoveLit) {
+      Object.assign(skeHero, atFire);
+      nodeTalk.position = aboveFire;
+    }
     const move = words ? talking : silent;
     if (!this.#isCheering && SpineUtils.getRunAnimation(skeHero) !== move) SpineUtils.playLoop(skeHero, move);
   }

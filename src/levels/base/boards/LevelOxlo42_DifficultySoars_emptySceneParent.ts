@@ -15,10 +15,12 @@ export class LevelOxlo42_DifficultySoars_emptySceneParent extends LevelOxloBaseW
   declare NaoDongSubLevelEventListener: LevelOxlo_NaoDongSubLevelEventListener;
   readonly SubLevelPrefabMgr = new LevelOxlo_SubLevelInfoMgr(this);
   gotoSceneAnimationComp: Transition | null = null;
+  /** A host may name others. */
+  boardNames: BoardNames = { 1: 'LevelOxlo42_115_A', 2: 'LevelOxlo42_115_B' };
 
   initLevelData(): void {}
   getDefaultSubLevelPrefabNameList(): BoardNames {
-    return { 1: 'LevelOxlo42_115_A', 2: 'LevelOxlo42_115_B' };
+    return this.boardNames;
   }
   getTableSceneAimPrefabPath(): string {
     return transitionPath;

@@ -14,20 +14,14 @@ export class LevelOxlo42_DifficultySoars_emptySceneParentFS extends LevelOxlo42_
     this.changeTopBarTimeNode();
   }
   changeSceneFinishCb(): void {
-    this.sceneMgr.levelSceneMgr.showLastSceneFinish = () => this.#finish() && this.emit(MiniGameConst.Event.GameWin);
+    this.sceneMgr.levelSceneMgr.showLastSceneFinish = () => this.decide() && this.emit(MiniGameConst.Event.GameWin);
   }
   changeTopBarTimeNode(): void {
     Object.assign(this.timeLabelNode, { active: false, opacity: 0 });
   }
 
   gameFail(_position = centre, delay = 1): void {
-    if (this.#finish()) this.scheduleOnce(() => this.emit(MiniGameConst.Event.GameFail), delay);
-  }
-  /** Answers whether it was still being played: the first result of a play is its only one. */
-  #finish(): boolean {
-    if (this.isGameFinish()) return false;
-    this.setGameFinish(true);
-    return true;
+    if (this.decide()) this.scheduleOnce(() => this.emit(MiniGameConst.Event.GameFail), delay);
   }
   showErrorSprite(): void {}
   showRightSprite(): void {}

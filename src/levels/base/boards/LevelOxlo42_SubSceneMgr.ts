@@ -14,6 +14,7 @@ export interface Transition {
 export class LevelOxlo42_SubSceneMgr {
   readonly level: LevelOxloBaseWrapper;
   readonly levelSceneMgr: LevelOxlo_LevelTopicSceneMgr;
+  /** Until another takes its place. */
   startSceneComp: Board | null = null;
   isShowStartScene = false;
   gotoSceneAnimationComp: Transition | null = null;
@@ -43,9 +44,7 @@ export class LevelOxlo42_SubSceneMgr {
   setGotoSceneAnimationComp(transition: Transition): void {
     this.gotoSceneAnimationComp = transition;
   }
-  getGotoSceneAnimationComp(): Transition | null {
-    return this.gotoSceneAnimationComp;
-  }
+  getGotoSceneAnimationComp = () => this.gotoSceneAnimationComp;
 
   /** A board that begins anew is swapped at once; so is any, while the transition has not come yet. */
   gotoSceneAnimation(): void {
@@ -53,6 +52,7 @@ export class LevelOxlo42_SubSceneMgr {
       this.isShowStartScene = false;
       return;
     }
+    this.startSceneComp = null;
     const previous = this.getPreScene();
     const transition = previous && previous.sceneName !== this.getCurScene()?.sceneName && this.gotoSceneAnimationComp;
     if (transition) {
@@ -75,15 +75,9 @@ export class LevelOxlo42_SubSceneMgr {
     this.level.gameWin(centre, 0);
   }
 
-  getPreScene(): Board | null {
-    return this.levelSceneMgr.getPreScene();
-  }
-  getCurScene(): Board | null {
-    return this.levelSceneMgr.getCurScene();
-  }
-  getSceneCount(): number {
-    return this.levelSceneMgr.getSceneCount();
-  }
+  getPreScene = () => this.levelSceneMgr.getPreScene();
+  getCurScene = () => this.levelSceneMgr.getCurScene();
+  getSceneCount = () => this.levelSceneMgr.getSceneCount();
   nextScene(): void {
     this.getCurScene()?.nextScene();
   }

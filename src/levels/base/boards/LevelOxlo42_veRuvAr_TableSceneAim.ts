@@ -1,4 +1,3 @@
-import { spendFingers } from '../../mixins/gestures/touches.ts';
 import { WriteLevel_Utils_DragonBones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { LevelOxloBase_CommonTemplates_Comp } from '../LevelOxloBase_CommonTemplates_Comp.ts';
 import type { Transition } from './LevelOxlo42_SubSceneMgr.ts';
@@ -10,7 +9,6 @@ export class LevelOxlo42_veRuvAr_TableSceneAim extends LevelOxloBase_CommonTempl
   play(done: () => void): void {
     const { flip_ske, flip_block } = this.KK;
     flip_block.active = true;
-    spendFingers();
     WriteLevel_Utils_DragonBones.playOnceXByTimeCb(flip_ske, 'idle', 1.25, () => {
       flip_block.active = false;
       done();

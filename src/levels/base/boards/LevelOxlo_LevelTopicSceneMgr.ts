@@ -31,9 +31,13 @@ export class LevelOxlo_LevelTopicSceneMgr {
   showLastSceneFinish: (delay?: number) => void = () => {};
 
   addScene(name: string, comp: Board): void {
-    const prefab = copy(comp.node);
-    atSceneEnd(() => prefab.destroy());
-    this.sceneMap.set(name, { node: comp.node, comp, prefab });
+    const info = { node: comp.node, comp, prefab: copy(comp.node) };
+    this.sceneMap.set(name, info);
+    atSceneEnd(() => {
+      info.prefab.destroy();
+      // a fresh copy may still wait for its place
+      info.node.destroy();
+    });
   }
   removeScene(name: string): void {
     this.sceneMap.delete(name);
@@ -52,21 +56,13 @@ export class LevelOxlo_LevelTopicSceneMgr {
     for (const { comp } of this.sceneMap.values()) this.destroyScene(comp);
   }
 
-  getSceneMap(): ReadonlyMap<string, BoardInfo> {
-    return this.sceneMap;
-  }
-  getSceneCount(): number {
-    return this.sceneMap.size;
-  }
+  getSceneMap = () => this.sceneMap;
+  getSceneCount = () => this.sceneMap.size;
   getSceneInfo(key: string | Node | Board): BoardInfo | undefined {
     return [...this.sceneMap].find(([name, { node, comp }]) => key === name || key === node || key === comp)?.[1];
   }
-  getCurScene(): Board | null {
-    return this.curSceneComp;
-  }
-  getPreScene(): Board | null {
-    return this.preSceneComp;
-  }
+  getCurScene = () => this.curSceneComp;
+  getPreScene = () => this.preSceneComp;
 
   setCurScene(name: string): void {
     const info = this.sceneMap.get(name);
@@ -98,7 +94,6 @@ export class LevelOxlo_LevelTopicSceneMgr {
     [this.preSceneComp, this.curSceneComp] = [null, comp];
     old.level.emit(LevelOxlo_LevelTopicSceneMgr.EventName.refreshCurScene, old, comp);
     this.destroyScene(old);
-    atSceneEnd(() => node.destroy());
     old.level.scheduleOnce(() => node.isValid && parent.addChild(node, siblingIndex));
     this.showScene();
   }

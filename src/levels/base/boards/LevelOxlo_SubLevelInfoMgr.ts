@@ -42,12 +42,8 @@ export class LevelOxlo_SubLevelInfoMgr {
     this.level = level;
   }
 
-  getBundleMgr(): LevelCCC_BundleMgr {
-    return this.bundleMgr;
-  }
-  getSubLevelInfoList(): SubLevelInfo[] {
-    return this.AllSubLevelInfoList;
-  }
+  getBundleMgr = () => this.bundleMgr;
+  getSubLevelInfoList = () => this.AllSubLevelInfoList;
   getSubLevelInfoByKey(key: keyof SubLevelInfo, value: unknown): SubLevelInfo | undefined {
     return this.AllSubLevelInfoList.find(info => looseEqual(info[key], value));
   }

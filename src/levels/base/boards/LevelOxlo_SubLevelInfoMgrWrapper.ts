@@ -9,7 +9,10 @@ import type { MainLevel } from './mainLevel.ts';
 
 /** The prefabs of a level's boards, by their numbers from 1. */
 export type BoardNames = Record<number, string>;
-type Container = MainLevel & { getSceneMgr(): Pick<LevelOxlo42_SubSceneMgr, 'addScene' | 'initStartScene'> };
+type Container = MainLevel & {
+  boardNames: BoardNames;
+  getSceneMgr(): Pick<LevelOxlo42_SubSceneMgr, 'addScene' | 'initStartScene'>;
+};
 
 const sceneNameOf = (index: number): string => `LevelOxlo42_115_${index}`;
 
@@ -30,9 +33,7 @@ export class LevelOxlo_SubLevelInfoMgrWrapper {
     );
   }
 
-  getSubLevelPrefabMgr(): LevelOxlo_SubLevelInfoMgr {
-    return this.#registry;
-  }
+  getSubLevelPrefabMgr = () => this.#registry;
 
   /** The host may name the boards; a frame later the level's own are taken. */
   startLoadSubLevelPrefab(): void {
@@ -43,6 +44,7 @@ export class LevelOxlo_SubLevelInfoMgrWrapper {
   handleSubLevelPrefabNameList(names: BoardNames | null): void {
     if (!names || this.#hasNames) return;
     this.#hasNames = true;
+    this.level.boardNames = names;
     for (const [index, name] of Object.entries(names)) this.#registry.addSubLevelPrefabInfo(index, name);
     this.level.emit(LOEventName.SubLevelMaxID, this.#registry.getSubLevelInfoList().length);
   }
@@ -54,7 +56,6 @@ export class LevelOxlo_SubLevelInfoMgrWrapper {
     const { subLevelLayer, nailLiftAim, level_mainLayer } = this.level;
     const node = make(info.subLevelPrefab!.data);
     const board = node.getComponent(LevelOxlo_LevelTopicSceneBase) ?? node.addComponent(LevelOxlo_SubLevelSceneBase);
-    info.gameScene = board;
     this.resetSceneConfig(info.levelIndex, board);
     this.level.getSceneMgr().addScene(board.sceneName, board);
     node.active = info.levelIndex === 1;
@@ -67,6 +68,7 @@ export class LevelOxlo_SubLevelInfoMgrWrapper {
     board.level = this.level;
     board.sceneIndex = index;
     board.sceneName = sceneNameOf(index);
+    this.#registry.getSubLevelInfoByLevelIndex(index)!.gameScene = board;
     board.setNextSceneName(this.#registry.getSubLevelInfoByLevelIndex(index + 1) ? sceneNameOf(index + 1) : null);
   }
 }

@@ -46,7 +46,8 @@ export const Figures = <B extends Class<Component>>(Base: B) =>
       figure.isPaused = true;
       figure.scheduleOnce(() => {
         figure.play(animationName);
-        Object.assign(figure, { time, timeScale: -1 });
+        figure.time = time;
+        figure.reverse();
       }, 0.1);
     }
   };

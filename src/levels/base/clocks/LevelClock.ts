@@ -15,12 +15,13 @@ export abstract class LevelClock {
   protected isForbidden = false;
   #wasStarted = false;
   isFirstTouch = false;
+  protected initTime = 0;
 
   constructor(level: ClockOwner, timeLabelNode: Node) {
     this.level = level;
     this.count = ComUtils.touch(timeLabelNode, WriteLevel_CountDown);
-    this.count.countDownCallback = (finished, seconds) =>
-      this.isOver ? this.count.stopCount() : this.tick(finished, seconds);
+    this.count.isOver = () => this.isOver;
+    this.count.countDownCallback = (finished, seconds) => this.tick(finished, seconds);
   }
 
   protected abstract tick(finished: boolean, secondsLeft: number): void;
@@ -53,6 +54,7 @@ export abstract class LevelClock {
     this.count.addTime(seconds);
   }
   setInitTime(seconds: number): void {
+    this.initTime = seconds;
     this.count.init(seconds);
   }
   getCurTime(): number {

@@ -3,16 +3,14 @@ import { LevelQEL30ZhaoCha_TimeMgr } from './LevelQEL30ZhaoCha_TimeMgr.ts';
 
 /** The clock of the story levels: it is told its form and its seconds first, and shows them on request. */
 export class LevelNeftTimeNodeMgr extends LevelQEL30ZhaoCha_TimeMgr {
-  #initTime = 0;
-
   setFormat(needFormat: boolean): void {
     this.setNeedFormat(needFormat);
   }
   setInitTimeNumber(seconds: number): void {
-    this.#initTime = seconds;
+    this.initTime = seconds;
   }
   refreshTimeData(): void {
-    this.setInitTime(this.#initTime);
+    this.setInitTime(this.initTime);
   }
 
   showAddTimeBtn(): void {

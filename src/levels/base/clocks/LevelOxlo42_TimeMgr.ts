@@ -3,12 +3,13 @@ import { MathUtils } from '#framework';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import type { ClockOwner } from './LevelClock.ts';
+import { LevelNeft34TimeEvent } from './LevelNeft34TimeEvent.ts';
 import { LevelQEL_TimeMgr } from './LevelQEL_TimeMgr.ts';
 
 /** A board's whole timer: its seconds, the host's requests and the time-out. */
 export class LevelOxlo42_TimeMgr {
   readonly level: ClockOwner;
-  readonly timeCfg: TimeCfg = { init: 180, video: 60 };
+  readonly timeCfg: TimeCfg = { init: 180, video: 120 };
   readonly #clock: LevelQEL_TimeMgr;
 
   constructor(level: ClockOwner, timeLabelNode: Node) {
@@ -35,11 +36,7 @@ export class LevelOxlo42_TimeMgr {
     });
   }
   addEventListener(): void {
-    const { level, timeCfg } = this;
-    level.eventOn(LOEventName.LevelAskAddTimeSecond, answer => answer(timeCfg.video));
-    level.eventOn(LOEventName.LevelRequirePause, () => this.#clock.stopCount());
-    level.eventOn(LOEventName.LevelRequireGoOn, () => this.#clock.resumeCountDown());
-    level.eventOn(LOEventName.LevelRequireAddTime, () => this.#clock.addTime(timeCfg.video));
+    new LevelNeft34TimeEvent(this.level).follow(() => this.#clock, this.timeCfg);
   }
   emitEventListener(): void {
     this.level.emit(LOEventName.LevelNeedAddTimeBtn);

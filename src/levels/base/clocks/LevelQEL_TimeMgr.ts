@@ -4,7 +4,6 @@ import { LevelClock } from './LevelClock.ts';
 /** The clock that hands each tick to its owner. */
 export class LevelQEL_TimeMgr extends LevelClock {
   #heard?: Tick;
-  #initTime = 0;
 
   protected tick(finished: boolean, secondsLeft: number): void {
     if (!this.isForbidden) this.#heard?.(finished, secondsLeft);
@@ -13,12 +12,8 @@ export class LevelQEL_TimeMgr extends LevelClock {
     this.#heard = tick;
   }
 
-  setInitTime(seconds: number): void {
-    this.#initTime = seconds;
-    super.setInitTime(seconds);
-  }
   refreshInitTime(): void {
-    this.setInitTime(this.#initTime);
+    this.setInitTime(this.initTime);
   }
   addTime(seconds: number): void {
     if (!this.isForbidden) super.addTime(seconds);

@@ -5,11 +5,15 @@ import { LevelOxloBase_CommonTemplatesCCC } from '../LevelOxloBase_CommonTemplat
 import { Level_Comp_drawPolyInMask } from '../tools/Level_Comp_drawPolyInMask.ts';
 import { rounded, shine } from './holes.ts';
 
-/** A family adds what its view needs: where the hand is, what is said. */
+/** Its points are those of the world while it is added, and then the guide's own. A family adds what its view needs. */
 export interface GuideStep {
-  /** What is lit, and where a touch counts as inside: polygons of the world. */
+  /** What is lit, and where a touch counts as inside: polygons. */
   wPosListArr: Point[][];
   touch_wPosListArr: Point[][];
+  /** Without one there is no hand. */
+  handWPos?: Point;
+  /** Where the words are. */
+  textPos?: Point;
   /** Seconds of nothing before the next step. */
   delayTime?: number;
   /** The player has done it already. */
@@ -72,7 +76,8 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
   #touched(name: string, event: TouchEvent): void {
     const step = this.getCurStepUiData();
     if (!step || !this.#touchAreas) return;
-    const index = this.#touchAreas.findIndex(area => isInPolygon(event.touch.current, area));
+    const at = this.node.toLocal(event.touch.current);
+    const index = this.#touchAreas.findIndex(area => isInPolygon(at, area));
     this.node.emit(name, ...([index < 0 ? null : index, index >= 0, event, step] satisfies GuideTouch<Step>));
   }
   /** Whether touches also reach the level; set while one begins, it holds for that one too. */
@@ -83,8 +88,17 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
     this.KK.touchNode.letsTouchesThrough = false;
   }
 
+  /** With its targets it stays in place when the screen changes its shape. */
   addUiData(at: number, step: Step): void {
-    this.#steps.set(at, step);
+    const own = (world: Point) => this.node.toLocal(world);
+    const areas = (polygons: Point[][]) => polygons.map(polygon => polygon.map(own));
+    this.#steps.set(at, {
+      ...step,
+      wPosListArr: areas(step.wPosListArr),
+      touch_wPosListArr: areas(step.touch_wPosListArr),
+      handWPos: step.handWPos && own(step.handWPos),
+      textPos: step.textPos && own(step.textPos),
+    });
   }
   setUiViewMgr(view: Level_CCC_newPlayer_UiViewMgr<Step>): void {
     this.#view = view;
@@ -92,24 +106,12 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
   setFinishCb(finished: () => void): void {
     this.#finished = finished;
   }
-  getFinishCb(): (() => void) | undefined {
-    return this.#finished;
-  }
-  getCurStep(): number {
-    return this.#at;
-  }
-  getCurStepUiData(): Step | undefined {
-    return this.#steps.get(this.#at);
-  }
-  getGuideDataLen(): number {
-    return this.#steps.size;
-  }
-  isFinish(): boolean {
-    return !this.getCurStepUiData();
-  }
-  isFinishByGuideIndex(at: number): boolean {
-    return !!this.#steps.get(at)?.isFinish?.();
-  }
+  getFinishCb = (): (() => void) | undefined => this.#finished;
+  getCurStep = (): number => this.#at;
+  getCurStepUiData = (): Step | undefined => this.#steps.get(this.#at);
+  getGuideDataLen = (): number => this.#steps.size;
+  isFinish = (): boolean => !this.getCurStepUiData();
+  isFinishByGuideIndex = (at: number): boolean => !!this.#steps.get(at)?.isFinish?.();
 
   goto(at: number): void {
     this.node.active = true;
@@ -121,11 +123,15 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
     this.#view?.updateUi(step);
     this.#touchAreas = step.touch_wPosListArr;
   }
+  /** When steps were added anew: where one is shown, it follows. */
+  refresh(): void {
+    if (this.#touchAreas) this.goto(this.#at);
+  }
   #light(holes: Point[][]): void {
     this.#holes.clear();
     this.#rim?.clear();
     for (const hole of holes) {
-      this.#holes.setPointsByWPos(rounded(hole));
+      this.#holes.setPoints(rounded(hole));
       this.#holes.updateDrawPolyInMask();
       if (this.#rim) shine(this.#rim, this.#holes.points);
     }
@@ -147,9 +153,7 @@ export class Level_CCC_newPlayer<Step extends GuideStep = GuideStep> extends Lev
   openOnceContinueNext(): void {
     this.#skipsNext = true;
   }
-  isOnceContinueNext(): boolean {
-    return this.#skipsNext;
-  }
+  isOnceContinueNext = (): boolean => this.#skipsNext;
   closeOnceContinueNext(): void {
     this.#skipsNext = false;
   }

@@ -5,7 +5,7 @@ export type Zoomed = (scale: number, minScale: number, maxScale: number) => void
 
 /** Pans and zooms a picture in its window: a larger one always covers it, a smaller one stays inside. */
 export class LevelQEL30ZhaoCha_TouchScaleCom extends Component {
-  static settings = settings('touchSpeed', 'scaleNum', 'minScale', 'maxScale', { maskNode: 'node' });
+  static settings = settings('touchSpeed', 'scaleNum', 'minScale', 'maxScale', 'covers', { maskNode: 'node' });
 
   /** The picture's parent; both are anchored at their middles. */
   maskNode!: Node;
@@ -14,6 +14,8 @@ export class LevelQEL30ZhaoCha_TouchScaleCom extends Component {
   scaleNum = 0.005;
   minScale = 0.5;
   maxScale = 3.5;
+  /** It never gets narrower than its window. */
+  covers = false;
   #lastDistance = 0;
   #zoomed?: Zoomed;
 
@@ -26,12 +28,8 @@ export class LevelQEL30ZhaoCha_TouchScaleCom extends Component {
   setNodeScaleCb(zoomed: Zoomed): void {
     this.#zoomed = zoomed;
   }
-  isLessThanMaskWidth(): boolean {
-    return this.#spare('width') < 0;
-  }
-  isLessThanMaskHeight(): boolean {
-    return this.#spare('height') < 0;
-  }
+  isLessThanMaskWidth = (): boolean => this.#spare('width') < 0;
+  isLessThanMaskHeight = (): boolean => this.#spare('height') < 0;
   /** How far the picture reaches beyond its window at each end. */
   #spare(side: 'width' | 'height'): number {
     return (this.node[side] * this.node.scale - this.maskNode[side]) / 2;
@@ -45,11 +43,13 @@ export class LevelQEL30ZhaoCha_TouchScaleCom extends Component {
       whenLow || !this.isLessThanMaskHeight() ? delta.y * this.touchSpeed : 0,
     );
   }
-  scaleCall({ touches }: TouchEvent): void {
-    if (touches.length !== 2) return;
-    const distance = PointUtils.getDisatance(touches[0].current, touches[1].current);
-    if (this.#lastDistance) this._updateMapScale(distance - this.#lastDistance);
-    this.#lastDistance = distance;
+  /** Answers whether it was a step; the first event only measures how far apart the fingers are. */
+  scaleCall({ touches }: TouchEvent): boolean {
+    if (touches.length !== 2) return false;
+    const last = this.#lastDistance;
+    this.#lastDistance = PointUtils.getDisatance(touches[0].current, touches[1].current);
+    if (last) this._updateMapScale(this.#lastDistance - last);
+    return !!last;
   }
   moveOrScaleCall(event: TouchEvent): void {
     this.moveCall(event);
@@ -70,7 +70,8 @@ export class LevelQEL30ZhaoCha_TouchScaleCom extends Component {
   }
   /** What lies in the middle of the window stays there. */
   _updateMapScale(change: number): void {
-    const { node, minScale, maxScale } = this;
+    const { node, maxScale } = this;
+    const minScale = Math.max(this.minScale, this.covers ? this.maskNode.width / node.width : 0);
     const scale = MathUtils.fixNumberInRange(node.scale + change * this.scaleNum, [minScale, maxScale]);
     node.position = { x: (node.x * scale) / node.scale, y: (node.y * scale) / node.scale };
     node.scale = scale;

@@ -6,11 +6,5 @@ import { type MapBg, PictureWindow } from './PictureWindow.ts';
 export class MapWindow extends PictureWindow {
   constructor(level: PictureLevel & { mapBg: Node; getGameCfg(): { mapBg: MapBg } }) {
     super(level, level.mapBg, level.getGameCfg().mapBg);
-    this.refreshMapMask();
-    this.refreshMapScale();
-  }
-
-  protected get hearsWheel(): boolean {
-    return this._isManualMapScale;
   }
 }

@@ -9,6 +9,9 @@ export type Stand = { x: number; y: number; scale: number };
 /** Fills every screen. Header and tray leave y −490 to 520 of the shortest, the narrowest shows x −375 to 375. */
 export const everywhere: Place = [-500, -917, 1000, 1834];
 
+/** How wide the window of a level is at most whose picture is panned. */
+export const widestWindow = 852;
+
 /** As the settings of a node. */
 export const nodeAt = ([left, top, width, height]: Place) => ({
   x: left + width / 2,

@@ -1,9 +1,10 @@
-import { copy, type Node, type Point, type TouchEvent, to } from '#engine';
+import { copy, type Node, type TouchEvent, to } from '#engine';
 import { isCrossing, Log, minus, plus } from '#framework';
-import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { listen } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { highestZ } from '../../mixins/nodes/highestZ.ts';
-import { noteHome, putHome } from '../home.ts';
+import { pickUp, putDown, shakeHead } from '../feel/holding.ts';
+import { noteHome, placeAtHome, putHome } from '../home.ts';
 import { played } from './LevelPirn_animCtr.ts';
 import type { ScriptTools } from './ScriptTools.ts';
 
@@ -13,7 +14,6 @@ declare global {
   interface NodeData {
     /** It can be picked up. */
     _isDrag?: boolean;
-    preWpsPosition?: Point;
     /** The copy that keeps its place. */
     newTnode?: Node | null;
     /** No target: for anything, or for things of that name. */
@@ -33,6 +33,8 @@ export interface CarryOptions {
   /** A copy keeps its place meanwhile. */
   copyNode?: boolean;
   failBackPos?: boolean;
+  /** Home after a miss, it shows nothing more. */
+  isCalm?: boolean;
   successBackPos?: boolean;
   successDel?: boolean;
   /** With it a target takes only `collisionLen` drops. */
@@ -70,9 +72,18 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       const { tNode: item } = options;
       const order = this.renderingLevel();
       let state: 'idle' | 'touched' | 'carried' | 'used' = 'idle';
-      const pickUp = () => {
+      const lift = () => {
         state = 'carried';
         this.#lift(options);
+      };
+      const leave = (event: TouchEvent, targets: Node[]) => {
+        if (state === 'touched') state = 'idle';
+        if (state !== 'carried') return;
+        state = options.on ? 'used' : 'idle';
+        if (!item.data._isDrag) return;
+        // of several the one that is drawn last
+        const rank = ({ name }: Node) => order[name]?.index ?? -1;
+        this.#drop(options, event, !waitsForWay, targets.sort((a, b) => rank(a) - rank(b)).at(-1));
       };
       item.data._isDrag = true;
       listen(item, {
@@ -82,29 +93,23 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
           if (this.NoDrag) return Log.log('PirnTEXT', '全部不可移动 ', this.NoDrag);
           state = 'touched';
           this.saveNodeDefaultData(item);
-          if (!waitsForWay) pickUp();
+          if (!waitsForWay) lift();
           options.startCb?.(event, item);
+          pickUp(item);
         },
         move: event => {
           if (this.NoDrag || !item.data._isDrag) return;
           const { start, current } = event.touch;
           const way = minus(current, start);
           if (state === 'touched' && Math.abs(way.x) > Math.abs(way.y)) state = 'idle';
-          if (state === 'touched') pickUp();
+          if (state === 'touched') lift();
           if (state !== 'carried') return;
           Object.assign(item, { zIndex: highestZ, worldPosition: plus(current, { x: 0, y: addY }) });
           options.moveCb?.(event, item);
         },
-        release: event => {
-          if (state === 'touched') state = 'idle';
-          if (state !== 'carried') return;
-          state = options.on ? 'used' : 'idle';
-          if (!item.data._isDrag) return;
-          const targets = this.NoDrag || isSpent(event) ? [] : this.#targetsUnder(options, accepts);
-          // of several the one that is drawn last
-          const rank = ({ name }: Node) => order[name]?.index ?? -1;
-          this.#drop(options, event, !waitsForWay, targets.sort((a, b) => rank(a) - rank(b)).at(-1));
-        },
+        release: () => putDown(item),
+        judge: event => leave(event, this.NoDrag ? [] : this.#targetsUnder(options, accepts)),
+        missed: event => leave(event, []),
       });
     }
 
@@ -126,7 +131,7 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
     #drop(options: CarryOptions, event: TouchEvent, counts: boolean, target?: Node): void {
       const { tNode: item, failBackPos = true } = options;
       if (!target) {
-        if (failBackPos) this.restoreNodeDefaultData(item);
+        if (failBackPos) this.restoreNodeDefaultData(item).then(() => options.isCalm || shakeHead(item, event));
         else if (options.tParent) this.setParent(item, item.data.preParent!);
         return options.failCb?.(event, item);
       }
@@ -136,19 +141,14 @@ export const Carrying = <B extends Class<ScriptTools>>(Base: B) =>
       options.successCb?.(event, item, target);
     }
 
-    saveNodeDefaultData(node: Node): void {
-      noteHome(node);
-      node.data.preWpsPosition = node.worldPosition;
-    }
+    saveNodeDefaultData = noteHome;
     /** It can't be picked up on its way. */
     async restoreNodeDefaultData(node: Node): Promise<Node> {
       const { data } = node;
       const wasDraggable = data._isDrag;
       data._isDrag = false;
-      // its old place may have scrolled meanwhile
-      const position = node.parent!.toLocal(data.preParent!.toWorld(data.prePosition));
-      await played(node, to(0.2, { position }), () => {
-        putHome(node, data.prePosition!);
+      await played(node, to(0.2, { position: placeAtHome(node) }), () => {
+        putHome(node);
         data.newTnode?.destroy();
         data.newTnode = null;
         data._isDrag ||= wasDraggable;

@@ -1,6 +1,6 @@
 import { clock, type Node, type Point, type TouchEvent } from '#engine';
 import { isCrossing, Log, minus, PointUtils } from '#framework';
-import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { listen } from '../../mixins/gestures/touches.ts';
 import { Carrying } from './Carrying.ts';
 import { LevelPirn_animCtr } from './LevelPirn_animCtr.ts';
 import { LevelPirn_BubbleCtr } from './LevelPirn_BubbleCtr.ts';
@@ -49,15 +49,15 @@ export class LevelPirnMgr extends Carrying(LevelPirn_BubbleCtr(LevelPirn_animCtr
     listen(node, {
       isHeld: true,
       start: () => {
-        pressedAt = clock.now();
+        pressedAt = clock.elapsed();
       },
       move: event => {
-        if (!move || clock.now() - pressedAt <= 150) return;
+        if (!move || clock.elapsed() - pressedAt <= 150) return;
         node.worldPosition = event.touch.current;
         move(event, node);
       },
       end: event => {
-        const held = clock.now() - pressedAt;
+        const held = clock.elapsed() - pressedAt;
         if (held > this.longSubTime) longPress?.(event, node);
         if (held >= this.doubleSubTime) return;
         this.#taps++;
@@ -74,10 +74,10 @@ export class LevelPirnMgr extends Carrying(LevelPirn_BubbleCtr(LevelPirn_animCtr
   touchSlide(node: Node, least: Point, slid: Told, once = false): void {
     listen(node, {
       isHeld: true,
-      release: event => {
+      judge: event => {
         const way = minus(event.touch.current, event.touch.start);
         const isFar = (axis: 'x' | 'y') => way[axis] * Math.sign(least[axis]) >= Math.abs(least[axis]);
-        if (!isFar('x') || !isFar('y') || isSpent(event)) return;
+        if (!isFar('x') || !isFar('y')) return;
         this.level.scheduleOnce(() => {
           if (node.data.NoTouchSlide) return Log.log('PirnTEXT', '不可滑动');
           node.data.NoTouchSlide = once;
@@ -100,11 +100,8 @@ export class LevelPirnMgr extends Carrying(LevelPirn_BubbleCtr(LevelPirn_animCtr
         node.angle = PointUtils.getAngleByVector(way) - PointUtils.getAngleByVector(Facing) - (isDir === 'w' ? 0 : 90);
         options.moveCb?.();
       },
-      release: event => {
-        if (!tip) return;
-        if (!isSpent(event) && isCrossing(tip.worldBox, options.targetNode.worldBox)) options.successCb?.();
-        else options.failCb?.();
-      },
+      judge: () => !!tip && isCrossing(tip.worldBox, options.targetNode.worldBox) && void options.successCb?.(),
+      missed: () => tip && options.failCb?.(),
     });
     return { width: node.width, height: node.height, position: node.position };
   }

@@ -1,11 +1,13 @@
 import { copy, type Node, type TouchEvent } from '#engine';
 import { isCrossing, Log } from '#framework';
-import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { listen } from '../../mixins/gestures/touches.ts';
 import { WriteLevel_Utils_Collider } from '../../mixins/physics/WriteLevel_Utils_Collider.ts';
-import { pickUp, putDown, showWayBack } from '../feel/holding.ts';
+import { pickUp, putDown, shakeHead, showWayBack } from '../feel/holding.ts';
 import type { PictureLevel } from '../picture/PictureLevel.ts';
 import { MoveVerbs } from './MoveVerbs.ts';
 import { type Fired, who } from './Targets.ts';
+
+const { isCrashByColliderOrRect } = WriteLevel_Utils_Collider;
 
 type Hit = (event: TouchEvent, node: Node, target: Node) => unknown;
 
@@ -33,9 +35,10 @@ interface CloneDrag extends Omit<Drag, 'tBoxNode'> {
 type OntoOne<Options> = Omit<Options, 'crashNodeArr' | 'successCb'> & { crashNode: Node; successCb?: Fired };
 
 const hitOf = (
-  drag: Drag,
-  meets = (target: Node) => isCrossing((drag.tBoxNode ?? drag.tNode).worldBox, target.worldBox),
-) => drag.crashNodeArr.find(target => target.isValid && (target.active || !drag.ignoreHideCrashNode) && meets(target));
+  { crashNodeArr, ignoreHideCrashNode, tNode, tBoxNode = tNode }: Drag,
+  thing = tBoxNode,
+  meets = (a: Node, b: Node) => isCrossing(a.worldBox, b.worldBox),
+) => crashNodeArr.find(target => target.isValid && (target.active || !ignoreHideCrashNode) && meets(thing, target));
 
 /**
  * The base of every scene's script: one verb binds one node to one gesture. Here stand those that end in a drop. Every
@@ -51,7 +54,6 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
   touchDragArr2(drag: Drag): void {
     const { tNode: node, stopPropagation, startCb, failCb } = drag;
     this.pushAndInitTNode(node);
-    listen(node, { isHeld: true, release: () => putDown(node) });
     this.level.clickTarget({
       elementNode: node,
       stopPropagation,
@@ -62,12 +64,10 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
         startCb?.(event, node);
         pickUp(node);
       },
+      releaseCallback: () => putDown(node),
+      homeCallback: event => shakeHead(node, event),
       moveCallback: () => this.level.closeIsManualTouchMove(),
-      crashFunReturnArr: () => {
-        const target = hitOf(drag);
-        return [!!target, target];
-      },
-      endCallback: (event, target) => this.#score(drag, event, node, target!),
+      crashResultFun: event => this.#score(drag, event, node, hitOf(drag)),
       crashOtherEndCallback: event => {
         failCb?.(event, node);
         this.level.openIsManualTouchMove();
@@ -93,7 +93,7 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
         drag.startCb?.(event, node);
       },
       failCb: (event, node) => {
-        this.#sendHome(node);
+        this.#sendHome(node, event);
         drag.failCb?.(event, node);
       },
     });
@@ -118,21 +118,19 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
       isHeld: true,
       stopPropagation,
       start: event => {
-        isGrabbed = this.level.isTouchNode(event, node);
+        isGrabbed = this.level.hadCollider(node) && this.level.isTouchNode(event, node);
         if (!isGrabbed) return;
         this.#lift(node);
         startCb?.(event, node);
         pickUp(node);
       },
       move: event => isGrabbed && !this.level.gameOver && (node.position = this.pulled(node, event)),
-      release: event => {
-        putDown(node);
-        if (this.level.gameOver) return;
-        const target = isGrabbed && !isSpent(event) && hitOf(drag);
-        if (target) return this.#score(drag, event, node, target);
+      release: () => putDown(node),
+      judge: event => this.#score(drag, event, node, isGrabbed && hitOf(drag)),
+      missed: event => {
         failCb?.(event, node);
         if (!isGrabbed) return;
-        this.#sendHome(node);
+        this.#sendHome(node, event);
         this.level.openIsManualTouchMove();
       },
     });
@@ -147,25 +145,24 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
       isHeld: true,
       stopPropagation,
       start: event => {
-        if (carried || !this.level.isTouchNode(event, source)) return;
+        carried = null;
+        if (!this.level.isTouchNode(event, source)) return;
         carried = cloneParent.addChild(copy(cloneNode));
         carried.worldPosition = drag.cloneNodePosEqualsTouchPos ? event.touch.current : source.worldPosition;
         startCb?.(event, carried);
         pickUp(carried);
       },
       move: event => carried && (carried.position = this.pulled(carried, event)),
-      release: event => {
-        const thing = carried;
-        if (!thing || this.level.gameOver) return;
-        carried = null;
-        putDown(thing);
-        const meets = (target: Node) => WriteLevel_Utils_Collider.isCrashByColliderOrRect(thing, target);
-        const target = !isSpent(event) && !this.#scoring.has(source) && hitOf(drag, meets);
-        if (target) return this.#score(drag, event, thing, target);
+      release: () => carried && putDown(carried),
+      judge: event =>
+        carried &&
+        this.#score(drag, event, carried, !this.#scoring.has(source) && hitOf(drag, carried, isCrashByColliderOrRect)),
+      missed: event => {
+        if (!carried) return;
         this.level.openIsManualTouchMove();
         Log.log(`${who} >> cloneNodeTemp 没有碰撞到`);
-        failCb?.(event, thing);
-        thing.destroy();
+        failCb?.(event, carried);
+        carried.destroy();
       },
     });
   }
@@ -179,17 +176,20 @@ export class LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<
     if (layer) this._changeParent(node, layer);
     this.level.closeIsManualTouchMove();
   }
-  #sendHome(node: Node): void {
+  #sendHome(node: Node, event: TouchEvent): void {
     this._stopComeBackAction(node);
-    if (node.isValid) showWayBack(node, () => this.moveToPreLayer(node));
+    if (node.isValid) showWayBack(node, () => this.moveToPreLayer(node), event);
   }
-  #score({ tNode, successCb }: Drag, event: TouchEvent, thing: Node, target: Node): void {
+  /** Answers whether it was no miss. */
+  #score({ tNode, successCb }: Drag, event: TouchEvent, thing: Node, target?: Node | false): boolean {
+    if (!target || this.level.gameOver) return this.level.gameOver;
     this.level.openIsManualTouchMove();
-    if (this.#scoring.has(tNode)) return;
+    if (this.#scoring.has(tNode)) return true;
     this.#scoring.add(tNode);
     this.fire(tNode, () => {
       this.#scoring.delete(tNode);
       return successCb?.(event, thing, target);
     });
+    return true;
   }
 }

@@ -1,6 +1,6 @@
 import type { Node, Point, TouchEvent } from '#engine';
 import { isCrossing, Log, MathUtils, plus, TouchUtils } from '#framework';
-import { type Heard, isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { type Heard, listen } from '../../mixins/gestures/touches.ts';
 import type { PictureLevel } from '../picture/PictureLevel.ts';
 import { TapVerbs } from './TapVerbs.ts';
 import type { Fired } from './Targets.ts';
@@ -55,11 +55,8 @@ export class MoveVerbs<Level extends PictureLevel> extends TapVerbs<Level> {
         moveCb?.(event, node, fraction);
         if (!node.active) Log.error('在moveCallback中tNode.active=false。不允许。');
       },
-      release: event => {
-        if (!isGrabbed) return;
-        if (!isSpent(event)) endCb(event, node, fractionOf(node.position, track));
-        this.level.openIsManualTouchMove();
-      },
+      release: () => isGrabbed && this.level.openIsManualTouchMove(),
+      judge: event => isGrabbed && endCb(event, node, fractionOf(node.position, track)),
     });
   }
 
@@ -73,10 +70,8 @@ export class MoveVerbs<Level extends PictureLevel> extends TapVerbs<Level> {
         const wanted = this.pulled(node, event)[axis];
         if (wanted >= minPos[axis] && wanted <= maxPos[axis]) node[axis] = wanted;
       },
-      release: event => {
-        if (!isSpent(event)) endCb(event, node);
-        this.level.openIsManualTouchMove();
-      },
+      release: () => this.level.openIsManualTouchMove(),
+      judge: event => endCb(event, node),
     });
   }
 
@@ -100,8 +95,8 @@ export class MoveVerbs<Level extends PictureLevel> extends TapVerbs<Level> {
       useCapture: true,
       start: follow,
       move: follow,
-      release: event =>
-        !isSpent(event) && isCrossing(node.worldBox, target.worldBox) ? cb?.(event) : (node.worldPosition = home),
+      judge: event => isCrossing(node.worldBox, target.worldBox) && void cb?.(event),
+      missed: () => (node.worldPosition = home),
     });
   }
 

@@ -1,6 +1,6 @@
 import { animate, type Node, type Point, stopAnimations, type TouchEvent, to } from '#engine';
 import { Log, minus, TouchUtils } from '#framework';
-import { type Heard, isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { type Heard, listen } from '../../mixins/gestures/touches.ts';
 import type { PictureLevel } from '../picture/PictureLevel.ts';
 import { type Fired, Targets, who } from './Targets.ts';
 
@@ -23,7 +23,8 @@ export class TapVerbs<Level extends PictureLevel> extends Targets<Level> {
   }
   touchDoubleClick(node: Node, cb: Fired): void {
     this.pushAndInitTNode(node);
-    TouchUtils.doubleClick(node, event => TouchUtils.isClick(event) && this.#fireIfArmed(node, cb, event));
+    const isMeant = (event: TouchEvent) => !event.touch.isSpent && TouchUtils.isClick(event);
+    TouchUtils.doubleClick(node, event => isMeant(event) && this.#fireIfArmed(node, cb, event));
   }
 
   /** Only within the picture's window, and while it may be panned. */
@@ -44,10 +45,12 @@ export class TapVerbs<Level extends PictureLevel> extends Targets<Level> {
 
   #atRelease(node: Node, cb: Fired, isMeant: (event: TouchEvent) => boolean): void {
     this.pushAndInitTNode(node);
-    listen(node, { release: event => isMeant(event) && this.#fireIfArmed(node, cb, event) });
+    listen(node, { judge: event => isMeant(event) && this.#fireIfArmed(node, cb, event) });
   }
-  #fireIfArmed(node: Node, cb: Fired, event: TouchEvent): void {
-    if (this.isCanClick(node) && !isSpent(event)) this.fire(node, () => cb(event, node));
+  #fireIfArmed(node: Node, cb: Fired, event: TouchEvent): boolean {
+    const isArmed = this.isCanClick(node);
+    if (isArmed) this.fire(node, () => cb(event, node));
+    return isArmed;
   }
 
   touchRub(node: Node, cb: Fired): void {

@@ -6,7 +6,6 @@ import type { PictureLevel } from '../picture/PictureLevel.ts';
 declare global {
   interface NodeData {
     isCanClick?: boolean;
-    preScale?: Pick<Node, 'scaleX' | 'scaleY'>;
     manySlideCount?: number;
   }
 }
@@ -80,16 +79,13 @@ export class Targets<Level extends PictureLevel> {
     return this.#dragLayer;
   }
 
-  _markPreData(node: Node): void {
-    noteHome(node);
-    node.data.preScale = { scaleX: node.scaleX, scaleY: node.scaleY };
-  }
+  _markPreData = noteHome;
   canCallMoveToPreLayer(node: Node): boolean {
     return !!node.data.preParent;
   }
   moveToPreLayer(node: Node | null, position: Point = node?.data.prePosition ?? { x: 0, y: 0 }): void {
     if (!node?.isValid) return Log.warn(`${who} >>>>>>>> 738 node被destroy了`);
-    putHome(Object.assign(node, node.data.preScale), position);
+    putHome(node, position);
   }
   /** Home, with the numbers of its place on the drag layer. */
   keepPos(node: Node): void {

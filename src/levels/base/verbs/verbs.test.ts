@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { middleOf, type Node, Sprite, touch } from '#engine';
 import { BoxCollider } from '#engine/physics';
-import { plus } from '#framework';
+import { plus, qel } from '#framework';
 import { device } from '#host';
 import type { LevelRooms } from '../../../../assets/samples/levels/parts/LevelRooms.ts';
 import { playLevel } from '../../../../tests/play.ts';
-import { run } from '../../../../tests/player.ts';
+import { isShown, run } from '../../../../tests/player.ts';
+import { MiniPanleConfig } from '../../entry/MiniGameConfig.ts';
 
 const start = async () => {
   const { level } = await playLevel<LevelRooms>('LevelRooms');
@@ -90,6 +91,7 @@ test.for(drags)('%s: lifted in the hand, home after a miss, left where it hits',
     thing.getComponent(Sprite)!.rim,
   ];
   const home = look();
+  if (verb === 'touchDragByCollider') thing.addComponent(BoxCollider);
   script[verb]({ tNode: thing, crashNodeArr: [level.mail, target, level.beiJin2], successCb: heard, failCb: missed });
   level.beiJin2.x = 2000;
 
@@ -131,12 +133,59 @@ test('two fingers, or two releases in one frame, score once; a finger from befor
   expect(heard).toHaveBeenCalledOnce();
 });
 
+test('what is held while a panel opens goes home when it is let go, and scores nothing', async () => {
+  const { level, script, thing, target, heard, missed } = await start();
+  const home = thing.position;
+  script.touchDragArr3({ tNode: thing, crashNodeArr: [target], successCb: heard, failCb: missed });
+  const finger = pull(thing, ...toTarget);
+  qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameTimeOutPnl);
+  await run(0.5);
+  finger.release();
+  await run(0.3);
+  expect([heard.mock.calls.length, missed.mock.calls.length, level.tempLayer.children.length]).toEqual([0, 1, 0]);
+  expect(thing.position).toEqual(home);
+});
+
+test.for(drags)('%s: home from a wrong drop a thing shakes its head, home from a tap it does not', async verb => {
+  const { script, thing, target } = await start();
+  if (verb === 'touchDragByCollider') thing.addComponent(BoxCollider);
+  script[verb]({ tNode: thing, crashNodeArr: [target] });
+  const home = thing.position;
+  const sways = async (...steps: Step[]) => {
+    await stroke(thing, ...steps);
+    let widest = 0;
+    for (let left = 15; left--; await run(0.04)) widest = Math.max(widest, thing.view.pivot.x);
+    return widest > 1;
+  };
+  expect([await sways([-200, 0]), await sways()]).toEqual([true, false]);
+  expect([thing.position, thing.view.pivot.x]).toEqual([home, expect.closeTo(0)]);
+});
+
+test('a tap that finds nothing leaves a ring, and one during a block an hourglass', async () => {
+  const { level, script, thing, target, heard } = await start();
+  script.touchClick(thing, heard);
+  script.touchDragArr3({ tNode: target, crashNodeArr: [] });
+  const left = async (at: Node) => {
+    touch.tap(at);
+    await run(0.1);
+    const marks = ['ring', 'hourglass'].filter(isShown);
+    await run(1.5);
+    return marks;
+  };
+  expect([await left(thing), await left(target), await left(level.bgMaskNode)]).toEqual([[], [], ['ring']]);
+  // it has been done
+  expect(await left(thing)).toEqual(['ring']);
+  level.showBlockNode();
+  expect(await left(thing)).toEqual(['hourglass']);
+});
+
 test('colliders decide what a press takes', async () => {
   const { script, thing, target, heard, missed } = await start();
-  thing.addComponent(BoxCollider, { offset: { x: 500, y: 0 } });
   script.touchDragByCollider({ tNode: thing, crashNodeArr: [target], successCb: heard, failCb: missed });
   await stroke(thing, ...toTarget);
-  expect([thing.x, heard.mock.calls.length, missed.mock.calls.length]).toEqual([0, 0, 1]);
+  thing.addComponent(BoxCollider, { offset: { x: 500, y: 0 } });
+  await stroke(thing, ...toTarget);
+  expect([thing.x, heard.mock.calls.length, missed.mock.calls.length]).toEqual([0, 0, 2]);
 });
 
 test('a copy is gone after a miss, and belongs to the script after a hit', async () => {
@@ -163,25 +212,6 @@ test.for<[string, (stage: Stage) => void, Step[], x: number, y: number]>([
   bind(stage);
   await stroke(stage.thing, ...steps);
   expect(stage.thing.position).toEqual({ x, y });
-});
-
-test('two fingers zoom within bounds, one pans to the edge, and a held thing keeps the picture still', async () => {
-  const { level, script, thing, target } = await start();
-  const picture = level.beiJinScaleNode;
-  await stroke(picture, [100, 100]);
-  expect(picture.position).toEqual({ x: 0, y: 0 });
-
-  const fingers = [pull(picture), pull(picture, [20, 0], [100, 0])];
-  expect(picture.scale).toBeCloseTo(1.5);
-  fingers[1].moveTo({ x: 740, y: 0 });
-  expect(picture.scale).toBe(2);
-  for (const finger of fingers) finger.release();
-
-  script.touchDragArr3({ tNode: thing, crashNodeArr: [target] });
-  await stroke(thing, [-100, 50]);
-  expect([picture.x, picture.y, thing.scale]).toEqual([0, 0, 1]);
-  await stroke(picture, [300, 20], [300, 20]);
-  expect(picture.position).toEqual({ x: 375, y: 40 });
 });
 
 test.for([

@@ -25,7 +25,7 @@ export class LevelOxlo42_Saysystem {
   readonly #config: SayConfig;
   readonly #rows: LevelQEL30MoreSZhaoChaV3_SayCfgMgr;
   readonly #sounds: LevelOxlo42_SoundMgr;
-  readonly #player: LevelQEL30MoreSZhaoChaV3_SayParent_Parent;
+  #player?: LevelQEL30MoreSZhaoChaV3_SayParent_Parent;
   #lastCallback = () => {};
 
   constructor(level: SpeakingLevel, config: SayConfig) {
@@ -36,7 +36,6 @@ export class LevelOxlo42_Saysystem {
     this.#rows.setSayCfg(config.sayCfg);
     this.#sounds = new LevelOxlo42_SoundMgr(level);
     this.#sounds.setBGName(config.bgSoundName);
-    this.#player = new LevelQEL30MoreSZhaoChaV3_SayParent_Parent(level);
   }
 
   /** Answers whether there is such a line; if not, the callback never comes. */
@@ -65,7 +64,8 @@ export class LevelOxlo42_Saysystem {
   showBubble(row: SayRow): void {
     const { bubbleText: text, needShowBubble, delay } = row;
     if (!text) return Log.warn('showBubble bubbleText为空或者不存在', row.id);
-    const show = () => this.#player._playWenZi(row.bubbleNode ?? row.bubble, text, this.getSafeSoundTimeByData(row));
+    const show = () =>
+      this.getSayParent()._playWenZi(row.bubbleNode ?? row.bubble, text, this.getSafeSoundTimeByData(row));
     if (needShowBubble) this.level.scheduleOnce(show, delay);
   }
 
@@ -111,6 +111,9 @@ export class LevelOxlo42_Saysystem {
     return this.#sounds;
   }
   getSayParent(): LevelQEL30MoreSZhaoChaV3_SayParent_Parent {
-    return this.#player;
+    return (this.#player ??= this.makeSayParent());
+  }
+  protected makeSayParent(): LevelQEL30MoreSZhaoChaV3_SayParent_Parent {
+    return new LevelQEL30MoreSZhaoChaV3_SayParent_Parent(this.level);
   }
 }

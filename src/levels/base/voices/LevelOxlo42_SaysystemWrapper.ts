@@ -1,11 +1,29 @@
 import { looseEqual } from '#framework';
 import { LevelOxlo42_Saysystem, type SayConfig } from './LevelOxlo42_Saysystem.ts';
+import { LevelQEL30MoreSZhaoChaV3_SayParent_Parent } from './LevelQEL30MoreSZhaoChaV3_SayParent_Parent.ts';
 import type { SayId, SayRow, SpeakingLevel, SpokenAnswer } from './sayRows.ts';
 
 interface AnsweringLevel extends SpeakingLevel {
   /** What can be found, a table for each scene. */
   _daAnCfg?: readonly Record<string, { soundID?: SayId | null; bubbleText?: string }>[];
-  getSayParent?(): unknown;
+}
+
+/** Whoever still asks the level for its player speaks through the say system. */
+class Player extends LevelQEL30MoreSZhaoChaV3_SayParent_Parent {
+  readonly #voices: LevelOxlo42_SaysystemWrapper;
+
+  constructor(voices: LevelOxlo42_SaysystemWrapper) {
+    super(voices.level);
+    this.#voices = voices;
+  }
+  callSayFuncByKey(key: SayId): void {
+    const voices = this.#voices;
+    (voices.getSayArr()[key] ?? (() => voices.sayByData(voices.getDataById(key))))();
+  }
+  callSayFunc(answer: SpokenAnswer): void {
+    const voices = this.#voices;
+    (voices.getSayArr()[answer.getSoundID() ?? ''] ?? (() => voices.sayDaAnScri(answer)))(answer);
+  }
 }
 
 /** The voices of a level in which things are found: its lines get their texts from the answers, and answers speak. */
@@ -18,13 +36,9 @@ export class LevelOxlo42_SaysystemWrapper extends LevelOxlo42_Saysystem {
       row.bubbleText = answer?.bubbleText || row.bubbleText || level.getOtherBubbleText?.(row.id ?? '');
       row.bubbleNode = row.bubble ?? row.bubbleNode ?? level.bubble;
     }
-
-    // whoever still asks the level for its player speaks through this one
-    const player = this.getSayParent();
-    level.getSayParent = () => player;
-    player.callSayFuncByKey = key => (this.getSayArr()[key] ?? (() => this.sayByData(this.getDataById(key))))();
-    player.callSayFunc = answer =>
-      (this.getSayArr()[answer.getSoundID() ?? ''] ?? (() => this.sayDaAnScri(answer)))(answer);
+  }
+  protected makeSayParent(): Player {
+    return new Player(this);
   }
 
   /** With the answer's own text and time, which the row keeps. */

@@ -1,13 +1,17 @@
-import { animate, Component, Label, screen, settings, stopAnimations, to } from '#engine';
+import { animate, Component, Label, type Node, screen, settings, stopAnimations, to } from '#engine';
 import { MathUtils } from '#framework';
 
+const within = MathUtils.fixNumberInRange;
 const padding = { x: 26, y: 18 };
 /** From the tail's tip to the ground's lower edge. */
 const tail = 22;
-/** The tail keeps this far from the ground's corners, and the ground from the screen's edges. */
-const margin = { tail: 46, screen: 12 };
+/** The tail keeps this far from the ground's corners, and the ground from the edges of the screen and what lies there. */
+const margin = { tail: 46, side: 12, top: 240, bottom: 160 };
 
-/** A bubble that pops up from its tail's tip, as large as its text and wholly on the screen. */
+/**
+ * A bubble that pops up from its tail's tip, as large as its text. An enlarged picture doesn't enlarge it, and when the
+ * speaker is off the screen it stays at the edge.
+ */
 export class SpeechBubble extends Component {
   static settings = settings('widest', 'lean');
   widest = 440;
@@ -21,16 +25,31 @@ export class SpeechBubble extends Component {
   }
 
   lateUpdate(): void {
-    const label = this.node.find('bubbleLabel')!.getComponent(Label)!;
-    if (label.text === this.#text) return;
-    this.#text = label.text;
-    this.#fit(label);
-    stopAnimations(this.node, this);
-    this.node.scale = 0.6;
-    animate(this.node, to(0.22, { scale: 1 }, 'backOut')).tag = this;
+    const [saying] = this.node.children;
+    const [ground, , text] = saying.children;
+    const label = text.getComponent(Label)!;
+    if (label.text !== this.#text) {
+      this.#text = label.text;
+      this.#fit(label, ground);
+      stopAnimations(this.node, this);
+      this.node.scale = 0.6;
+      animate(this.node, to(0.22, { scale: 1 }, 'backOut')).tag = this;
+    }
+    const [{ x, y }, half] = [this.node.worldPosition, ground.width / 2];
+    const zoom = this.node.parent!.worldMatrix.a;
+    const side = margin.side + margin.tail;
+    const highest = screen.height - margin.top - tail - ground.height;
+    // a scene that isn't enlarged has its bubbles in good places
+    const tip = { x: within(x, [side, screen.width - side]), y: zoom > 1 ? within(y, [margin.bottom, highest]) : y };
+    saying.scale = 1 / zoom;
+    saying.position = this.node.toLocal(tip);
+    ground.x = text.x = within(this.lean * (half - margin.tail), [
+      margin.side + half - tip.x,
+      screen.width - margin.side - half - tip.x,
+    ]);
   }
 
-  #fit(label: Label): void {
+  #fit(label: Label, ground: Node): void {
     const { node: text } = label;
     Object.assign(label, { overflow: 'none', follows: 'both' });
     // lines of about one length read better than a full one and a stub
@@ -39,13 +58,8 @@ export class SpeechBubble extends Component {
       text.width = text.width / lines + label.size;
       label.overflow = 'grow';
     }
-    const ground = this.node.find('bubbleGround')!;
     ground.setSize(Math.max(2 * margin.tail, text.width + 2 * padding.x), text.height + 2 * padding.y);
-    const [half, tip] = [ground.width / 2, this.node.worldPosition.x];
-    const reach = half - margin.tail;
-    const onScreen = [margin.screen + half - tip, screen.width - margin.screen - half - tip];
-    const x = MathUtils.fixNumberInRange(MathUtils.fixNumberInRange(this.lean * reach, onScreen), [-reach, reach]);
-    ground.position = { x, y: tail + ground.height / 2 };
-    text.position = { x, y: ground.y + 1 };
+    ground.y = tail + ground.height / 2;
+    text.y = ground.y + 1;
   }
 }

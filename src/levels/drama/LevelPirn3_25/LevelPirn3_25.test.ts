@@ -41,6 +41,14 @@ test.for([
   expect(text('timeLabelNode')).toBe(shown);
 });
 
+test('back from a wrong drop a thing shakes its head', async () => {
+  const { level89_mop: mop } = await enter();
+  touch.drag(mop, { x: 700, y: 900 });
+  let widest = 0;
+  for (let left = 15; left--; await run(0.04)) widest = Math.max(widest, mop.view.pivot.x);
+  expect([widest > 1, mop.view.pivot.x]).toEqual([true, expect.closeTo(0)]);
+});
+
 test('a thing that misses is back with its owner, and an opened window stays open', async () => {
   const level = await enter();
   const seen = () => [level.man1.getComponent(SlotSkeleton)!.animation, level.barbell.getComponent(Sprite)!.enabled];

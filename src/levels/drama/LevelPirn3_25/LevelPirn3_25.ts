@@ -115,6 +115,7 @@ export class LevelPirn3_25 extends WithNodes('LevelPirn3_25', StoryLevel) {
     const { role } = this;
     const floor = stair.parent!;
     const placed = floor.children.filter(({ active }) => active).length;
+    if (key < 0) this.decide();
     this.openNoTouch();
     this.playSoundClick();
     stair.position = this.#slots[placed];

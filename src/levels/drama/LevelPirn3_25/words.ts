@@ -25,10 +25,10 @@ export const lines = (
     ['1', '5478_N', 'bubbleN2', 'man', '拿去！正好\n我也不想练了。'],
     ['2', '5479_Z', 'bubbleN3', 'woman', '这可是真皮的，\n踩轻点儿！'],
     ['3', '5482_Z', 'bubbleN4', 'oldMan', '这下好了，\n提前收工。'],
-    ['-4', '5480_S', 'bubbleN5', 'woman', '都分叉了，\n能行吗……'],
-    ['-5', '5481_S', 'bubbleN5', 'woman', '玻璃瓶子，\n能踩吗……'],
-    ['6', '5483_H', 'bubbleN5', 'woman', '大冬天的，\n它正闲着。'],
-    ['7', '5484_G', 'bubbleN5', 'woman', '奶奶种的藤，\n比铁还硬。'],
-    ['8', '5485_W', 'bubbleN5', 'woman', '秋裤冻硬了，\n正好落脚。'],
+    ['-4', '5480_S', 'bubbleN5', 'girl', '都分叉了，\n能行吗……'],
+    ['-5', '5481_S', 'bubbleN5', 'girl', '玻璃瓶子，\n能踩吗……'],
+    ['6', '5483_H', 'bubbleN5', 'girl', '大冬天的，\n它正闲着。'],
+    ['7', '5484_G', 'bubbleN5', 'girl', '奶奶种的藤，\n比铁还硬。'],
+    ['8', '5485_W', 'bubbleN5', 'girl', '秋裤冻硬了，\n正好落脚。'],
   ] as const
 ).map(([key, name, bubble, speaker, bubbleText]) => ({ key, name, bubble, speaker, bubbleText }));

@@ -49,6 +49,14 @@ test('what is stretched beside its target snaps back', async () => {
   expect(text('labFound')).toBe('0/8');
 });
 
+test('a thing dropped beside the groom flies home, and nothing more is seen', async () => {
+  const { level388_garlic: garlic } = await enter();
+  const home = garlic.position;
+  touch.drag(garlic, { x: 700, y: 1000 });
+  await run(0.2);
+  for (let left = 10; left--; await run(0.04)) expect([garlic.position, garlic.view.pivot.x]).toEqual([home, 0]);
+});
+
 test('no deed counts twice, or while another is played out', async () => {
   const level = await enter();
   const [shoe, foot] = [level.nanClick, level.level388_foot_1].map(middleOf);

@@ -64,7 +64,8 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
       });
     });
     this.#offerLeg();
-    for (const [item, deed] of this.#things) this.offer({ item, targets: [this.nan], dropped: () => this.#do(deed) });
+    for (const [item, deed] of this.#things)
+      this.offer({ item, targets: [this.nan], isCalm: true, dropped: () => this.#do(deed) });
     this.#offerBlower();
     this.#crowd = mgr.arrayRandom([...this.nvBox.children]);
   }

@@ -98,6 +98,8 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
 
   /** By the thing's number, which is below 0 on the wrong side. */
   async #give(step: number): Promise<void> {
+    // once anything went wrong, the tenth thing is never offered
+    if (this.#queue.length < 2 && (step < 0 || this.getTaskList(false).length)) this.decide();
     if (step === -10) return this.#lose();
     await this.#acts[step]?.();
     this.#react(step);
@@ -177,7 +179,6 @@ export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
   }
 
   async #lose(): Promise<void> {
-    if (this.gameOver) return;
     this.gameOver = true;
     this.#holding('dj-2').playLoop(this.#manner.laugh).start();
     PirnanimMgr.playLoop(this.pingmin, 'alarm');

@@ -13,7 +13,7 @@ export const things = [
 export const tips = things.map((thing, i) => `把${thing}拖给${i % 2 ? '右边的真太子' : '左边的假太子'}。`);
 export const hint = '误导项：你已操作失误，请重新开始！';
 
-const speakers = { bubbleN1: 'man', bubbleN3: 'man', bubbleN4: 'woman' } as const;
+const speakers = { bubbleN1: 'man', bubbleN3: 'youth', bubbleN4: 'woman' } as const;
 
 export const lines = (
   [

@@ -1,15 +1,15 @@
 import { animate, by, forever, type Node, type Point, stopAnimations, type TouchEvent, to } from '#engine';
 import { Log, TouchUtils } from '#framework';
 import { bounce, dissolve, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
+import { PileVerbs } from '../drag/PileVerbs.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
-import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelNeft35_25 } from './LevelNeft35_25.ts';
 
 const climbingSpeed = 250;
 /** The house stands further back, so the climber looks smaller there. */
 const sizeAtHouse = 0.55;
 
-export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelNeft35_25> {
+export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends PileVerbs<LevelNeft35_25> {
   /** The indices of boxes that stay open and cost nothing. */
   ingoreCrashNodeArr: number[] = [];
   /** The bench is paid for. */
@@ -31,15 +31,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL3
   }
 
   initScene1(): void {
-    const { level } = this;
-    this.touchDragArr3({
-      tNode: level.moneyDragBox,
-      tBoxNode: level.moneyMiddle,
-      crashNodeArr: level.boxLayer.children,
-      ignoreHideCrashNode: true,
-      startCb: ({ touch }, note) => (note.worldPosition = touch.current),
-      successCb: (event, note, box) => this.#pay(event, note, box),
-    });
+    this.touchPile(this.level.moneyDragBox, this.level.boxLayer.children, (event, box) => this.#pay(event, box));
   }
   draShengZi(): void {
     const { level: the } = this;
@@ -66,9 +58,8 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL3
     if (scene === SceneID.S1) this.level.showWinView(4);
   }
 
-  #pay(event: TouchEvent, note: Node, box: Node): void {
+  #pay(event: TouchEvent, box: Node): void {
     const { level } = this;
-    this.moveToPreLayer(note);
     if (!box.active) return Log.log('crashNode已经隐藏，不再触发');
     if (TouchUtils.isClick(event, 8)) return Log.log('moneyDragBox移动小于安全值8');
     const tip = Object.keys(this.#changes).indexOf(box.name) + 1;
@@ -84,10 +75,8 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends LevelQEL3
   closeCrashNode(box: Node): void {
     if (this.ingoreCrashNodeArr.includes(box.siblingIndex)) return;
     const { moneyBox, moneyDragBox } = this.level;
-    const [spent] = moneyBox.children;
     hide(box);
-    spent?.removeFromParent();
-    spent?.destroy();
+    this.spendOne(moneyBox);
     moneyDragBox.active = moneyBox.children.length > 0;
   }
   deleteIngoreCrashNode(index: number): void {

@@ -19,6 +19,6 @@ export const places = {
 } satisfies Record<string, Place>;
 
 /** Where their feet are. */
-export const couple = { he: { x: -182, y: 392, scale: 1.02 }, she: { x: 262, y: 470, scale: 1.1 } };
+export const couple = { he: { x: -206, y: 392, scale: 1.02 }, she: { x: 262, y: 470, scale: 1.1 } };
 /** The line of the rope on the wall, and the heights of the wall's foot and of the roof. */
 export const climb = { x: -92, foot: 76, roof: -232 };

@@ -169,6 +169,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk445 extends PropsInTur
   handleFialView(): void {
     if (!this._hasOpenWuDao) return;
     const { level: the } = this;
+    the.decide();
     const pillows = [the['3944_slap2'], the['3944_slap3']];
     const retake = () => {
       hide(the.changjing2, the.levelyusk445_bj10_2, ...pillows);

@@ -166,6 +166,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30
   #checkMoney(hit: string): void {
     if (this._oxlo_win || this.#isMoneyComing || this.#stacks.some(stack => stack.active)) return;
     this._oxlo_fail = true;
+    this.level.decide();
     // he is seen out first
     if (hit !== 'nan22_11') this.level.showFailView(2.5);
   }

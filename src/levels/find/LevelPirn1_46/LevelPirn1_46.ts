@@ -25,8 +25,6 @@ export class LevelPirn1_46 extends WithNodes('LevelPirn1_46', WriteLevel_TextPar
   }
   onReady(): void {
     super.onReady();
-    // pinched any smaller, the picture would leave its window's edges
-    this.getMapMgr().mapBgTouchScaleCom.minScale = this.mapBg.scale;
     this.initMapOtherImg();
     this.#scrollWithFinds();
     this.#script.init();

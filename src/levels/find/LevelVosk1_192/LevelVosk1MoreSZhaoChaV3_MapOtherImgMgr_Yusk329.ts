@@ -169,6 +169,7 @@ export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk329 extends LevelQEL30M
       bounce(the.cloud);
       return false;
     }
+    the.decide();
     this.#slideAway(the.cloud, { x: -100, y: 0 }, () => {
       the.sun.active = true;
       this.#open(8, () => {

@@ -99,6 +99,7 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416 extends LevelQEL30M
 
   #openDoor(): void {
     const { level } = this;
+    level.decide();
     for (const stack of this.#stacks) {
       level.offTouch(stack);
       // one that another finger holds would never be let go

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { touch } from '#engine';
 import { playMove, wayOf } from '../../../../tests/office.ts';
 import { playLevel } from '../../../../tests/play.ts';
-import { run, until } from '../../../../tests/player.ts';
+import { isShown, run, until } from '../../../../tests/player.ts';
 import type { LevelVosk2_25 } from './LevelVosk2_25.ts';
 
 const start = async () => {
@@ -21,7 +21,7 @@ test('behind a door opened too early no money moves, and he takes what was not d
   finger.release();
   await playMove(pay('boxTree'));
   expect([level.getItemAmountByCompletType(), level.moneyLayer.children.length]).toEqual([2, 9]);
-  await until(() => level.isGameFinish(), 10);
+  await until(() => isShown('MiniGameFailPnl'), 15);
   const shown = (['bed1', 'car', 'tyre', 'tree', 'kitchen2', 'bj3'] as const).filter(name => level[name].active);
   expect(shown).toEqual(['bed1', 'kitchen2', 'bj3']);
 });

@@ -54,10 +54,12 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_361 extends LevelQEL30MoreS
     if (!this.#isAsking) return;
     this.#isAsking = false;
     const { level } = this;
+    const isLast = this.#picks.length === level.selectList.children.length - 1;
+    if (isLast) level.decide();
     this.#raise(side);
     level.sayById(side ? 'right' : 'left', () => {
       this.#take(side);
-      if (this.#picks.length < level.selectList.children.length)
+      if (!isLast)
         return level.scheduleOnce(() => {
           this.#raise();
           this.#showPair();

@@ -48,7 +48,6 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forScroll extends LevelVosk1MoreSZh
     super.initFinishCb();
     this.getDaAnMgr().hideCurAnswer();
     this.initBaiFenBi();
-    if (!this.showTips) this.getDaAnMgr().showAllTipCircle = () => {};
   }
 
   getScrollViewMgr = (): ScrollViewMgr => this.scrollViewMgr;

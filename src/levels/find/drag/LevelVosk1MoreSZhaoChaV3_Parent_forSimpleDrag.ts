@@ -53,6 +53,7 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
   initMgr(): void {
     super.initMgr();
     this.saySystemWrapper = new LevelOxlo42_SaysystemWrapper(this, this.createSayCfg());
+    this._sayParent = this.saySystemWrapper.getSayParent();
     this.initMapOtherImg();
   }
   initMapOtherImg(): void {
@@ -105,9 +106,10 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
   #records(scene: number): AnswerRecord[] {
     return Object.values(this._daAnCfg[scene] ?? {});
   }
-  /** They can no longer be done. */
+  /** They can no longer be done. With the last answer the level is won, whatever its script still shows. */
   onItemDisabled(keys: readonly string[], isComplete = false, scene = 0): void {
     for (const key of keys) Object.assign(this.getOneDaAnCfg(scene, key) ?? {}, { isComplete, disabled: true });
+    if (this.isAllComplete()) this.decide();
   }
   getItemIsComplete(keys: readonly string[], scene = 0): boolean {
     return keys.length > 0 && keys.every(key => this.getOneDaAnCfg(scene, key)?.isComplete);

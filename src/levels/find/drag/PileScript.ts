@@ -1,16 +1,14 @@
-import type { Node } from '#engine';
+import type { Node, TouchEvent } from '#engine';
 import { hide, puffAt } from '../../base/feel/changes.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
-import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from './LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
+import { PileVerbs } from './PileVerbs.ts';
 
 type PileLevel = LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag &
-  Record<'moneyBox' | 'moneyDragBox' | 'moneyMiddle' | 'boxLayer' | 'puff', Node>;
+  Record<'moneyBox' | 'moneyDragBox' | 'boxLayer' | 'puff', Node>;
 
 /** A scene with a `Pile`: each piece pays for one change, and the last one wins. */
-export abstract class PileScript<
-  Level extends PileLevel,
-> extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
+export abstract class PileScript<Level extends PileLevel> extends PileVerbs<Level> {
   /** Several spots may have one answer. */
   protected abstract answerOf(spot: Node): number;
   /** What each answer does to the picture. */
@@ -24,16 +22,8 @@ export abstract class PileScript<
   }
 
   initScene1(): void {
-    const { level } = this;
-    this.touchDragArr3({
-      tNode: level.moneyDragBox,
-      tBoxNode: level.moneyMiddle,
-      crashNodeArr: level.boxLayer.children,
-      ignoreHideCrashNode: true,
-      // wherever the pile is touched, its top piece comes to the finger
-      startCb: ({ touch }, piece) => (piece.worldPosition = touch.current),
-      successCb: (_, piece, spot) => this.#spend(piece, this.answerOf(spot)),
-    });
+    const { moneyDragBox, boxLayer } = this.level;
+    this.touchPile(moneyDragBox, boxLayer.children, (event, spot) => this.#spend(event, this.answerOf(spot)));
   }
 
   oneSceneFullCb(scene: number, isLast: boolean): void {
@@ -41,17 +31,14 @@ export abstract class PileScript<
     if (scene === SceneID.S1) this.level.showWinView();
   }
 
-  #spend(piece: Node, answer: number): void {
-    const { puff, boxLayer, moneyBox } = this.level;
-    puffAt(puff, piece.worldPosition);
-    this.moveToPreLayer(piece);
+  #spend({ touch }: TouchEvent, answer: number): void {
+    const { puff, boxLayer, moneyBox, moneyDragBox } = this.level;
+    puffAt(puff, touch.current);
     hide(...boxLayer.children.filter(spot => this.answerOf(spot) === answer));
-    const [spent] = moneyBox.children;
-    spent?.removeFromParent();
-    spent?.destroy();
+    this.spendOne(moneyBox);
     this.changes[answer]();
     this.autoShowRightCircleByS1(`${answer}`);
-    piece.active = !this.level.isAllComplete();
+    moneyDragBox.active = !this.level.isAllComplete();
     this.react(answer);
   }
 }

@@ -1,6 +1,6 @@
 import { copy, type Node } from '#engine';
 import { LabelUtils } from '#framework';
-import { AnswerStrip } from './AnswerStrip.ts';
+import { AnswerStrip } from '../../base/AnswerStrip.ts';
 import { LevelQEL30MoreSZhaoChaV3_DaAn as DaAn } from './LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import type { LevelQEL30MoreSZhaoChaV3_Parent as Level } from './LevelQEL30MoreSZhaoChaV3_Parent.ts';
 
@@ -49,7 +49,7 @@ export class LevelQEL30MoreSZhaoChaV3_DaAnMgr {
     return keys.every(key => this.isExistInCollect(scene, key));
   }
   showAllTipCircle(): void {
-    for (const answer of this.#answers.values()) answer.showTipCircle();
+    if (this.level.showTips) for (const answer of this.#answers.values()) answer.showTipCircle();
   }
   hideAllTipCircle(): void {
     for (const answer of this.#answers.values()) answer.hideCircle();

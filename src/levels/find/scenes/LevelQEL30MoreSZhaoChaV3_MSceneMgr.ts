@@ -1,6 +1,6 @@
 import { animate, type Node, to } from '#engine';
 import { Log } from '#framework';
-import { slotsOf } from './AnswerStrip.ts';
+import { slotsOf } from '../../base/AnswerStrip.ts';
 import type { AtScene } from './LevelQEL30MoreSZhaoChaV3_DaAnMgr.ts';
 import type { LevelQEL30MoreSZhaoChaV3_Parent as Level } from './LevelQEL30MoreSZhaoChaV3_Parent.ts';
 

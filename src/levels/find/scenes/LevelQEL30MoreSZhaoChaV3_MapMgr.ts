@@ -7,18 +7,12 @@ export class LevelQEL30MoreSZhaoChaV3_MapMgr extends PictureWindow {
   declare readonly level: Level;
 
   constructor(level: Level) {
-    super(level, level.beiJinScaleNode, level.getGameCfg().mapBg, level.getMapMaxWidth());
-    this.refreshMapMask();
-    this.refreshMapScale();
+    const shown = () => level.getMSceneMgr().getCurScene() ?? level.beiJinScaleNode;
+    super(level, level.beiJinScaleNode, level.getGameCfg().mapBg, level.getMapMaxWidth(), shown);
   }
 
   protected get hearsWheel(): boolean {
     return this._isManualTouchMove;
-  }
-  refreshMapScale(): void {
-    const scene = this.level.getMSceneMgr().getCurScene();
-    if (scene) this.picture.setSize(scene.width, scene.height);
-    super.refreshMapScale();
   }
 
   setMaskNode(node: Node): void {

@@ -1,10 +1,9 @@
 import type { Node } from '#engine';
 import { LabelUtils, Log, MathUtils, UserUtils } from '#framework';
-import { askTimeCfg } from '../../base/clocks/askTimeCfg.ts';
 import { LevelQEL30ZhaoCha_TimeMgr } from '../../base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
-import { type MapBg, MapDir, widestWindow } from '../../base/picture/PictureWindow.ts';
-import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
+import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
+import { widestWindow } from '../../base/picture/places.ts';
 import { LevelQEL30MoreSZhaoChaV3_SayCfgMgr as SayCfgMgr } from '../../base/voices/LevelQEL30MoreSZhaoChaV3_SayCfgMgr.ts';
 import type {
   LevelQEL30MoreSZhaoChaV3_SayParent_Parent as SayParent,
@@ -58,6 +57,8 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   _otherBubbleText: Record<SayId, string> = {};
   _sayCfg: SayRow[] = [];
   _winDt = 2.2;
+  /** The host's request for tips circles the answers. */
+  showTips = true;
   /** A level that has one makes it in `initSayParent`. */
   _sayParent?: SayParent;
   #bgSoundName?: string;
@@ -66,7 +67,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   #mapMaxWidth = widestWindow;
   #backgrounds: Node[] = [];
 
-  readonly #ui = new LevelNeftUIMgr(this);
   #sayCfgMgr!: SayCfgMgr;
   #scenes!: MSceneMgr;
   #answers!: DaAnMgr;
@@ -76,7 +76,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
 
   onLoad(): void {
     super.onLoad();
-    this.initDataMember();
     this.#backgrounds = this.beiJinScaleNode.children.filter(({ name }) => /^beiJin\d+$/.test(name));
     this.initTestBtn();
   }
@@ -87,7 +86,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
       this.#mapMaxWidth = MathUtils.fixNumberInRange((this.bgMaskNode.height * width) / height, [510, widestWindow]);
       Log.log('LevelQEL30MoreSZhaoChaV3_Parent _mapMaxWidth', this.#mapMaxWidth);
     }
-    askTimeCfg(this, this._gameConfig.timeCfg);
   }
   /** Otherwise the window gets the shape of its picture, within bounds. */
   getCanReturnAutoResetMapMaxWidth(): boolean {
@@ -103,8 +101,8 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   }
   /** The bar may be there before the pictures are, and with them the answers. */
   addEventListener(): void {
-    this.eventOn(LOEventName.LevelShowAnswerTips, () => this.#answers?.showAllTipCircle());
-    this.answerTimeRequests(() => this._gameConfig.timeCfg);
+    this._Event.setLevelShowAnswerTips(() => this.#answers?.showAllTipCircle());
+    super.addEventListener();
   }
 
   onReady(): void {
@@ -116,9 +114,7 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
     this.#sayCfgMgr = new SayCfgMgr(this);
     this.#sayCfgMgr.setDefaultBubble(this.#defaultBubble);
     this.#sayCfgMgr.setSayCfg(this._sayCfg);
-    this._timeMgr = new LevelQEL30ZhaoCha_TimeMgr(this, this.timeLabelNode);
-    this._timeMgr.setNeedFormat(true);
-    this._timeMgr.setInitTime(this._gameConfig.timeCfg.init);
+    this.setTimeMgr(new LevelQEL30ZhaoCha_TimeMgr(this, this.timeLabelNode));
     this.#scenes = new MSceneMgr(this);
     this.#scenes.setEnterNewSceneBeforeCb((...at) => this.enterNewSceneBeforeCb(...at));
     this.#scenes.setEnterNewSceneAfterCb((...at) => this.enterNewSceneAfterCb(...at));
@@ -256,22 +252,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
 
   checkWin(): void {
     this.showWinView();
-  }
-  showWinView(delay?: number | null): void {
-    this.#ui.showWinView(delay ?? this._winDt);
-  }
-  showFailView(delay?: number): void {
-    this.#ui.showFailView(delay);
-  }
-  setGameFinish(isFinished: boolean): void {
-    super.setGameFinish(isFinished);
-    if (isFinished) this._timeMgr?.stopCount();
-  }
-  showBlockNode(): void {
-    this.#ui.showBlockNode();
-  }
-  hideBlockNode(delay = 0): void {
-    this.#ui.hideBlockNode(delay);
   }
   showBlackFailView(delay?: number): void {
     this.showBlackView();

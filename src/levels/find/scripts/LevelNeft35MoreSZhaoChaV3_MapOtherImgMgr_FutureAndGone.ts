@@ -6,8 +6,8 @@ import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
 import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import type { SayId } from '../../base/voices/sayRows.ts';
 import type { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
+import { PileVerbs } from '../drag/PileVerbs.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
-import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import { LevelNeft35StateCollect } from './LevelNeft35StateCollect.ts';
 
 /** "wuxianDra_hideTNode" only speaks and costs a note; every other tag closes its row. */
@@ -30,7 +30,7 @@ interface TwoPiles extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag {
 /** For a scene with two piles of money, the "future" and the "gone": its script only says what each does to each target. */
 export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
   Level extends TwoPiles = TwoPiles,
-> extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
+> extends PileVerbs<Level> {
   readonly DBW = LevelNeftDragonBonesWrapper;
   readonly UIMgr = new LevelNeftUIMgr(this.level);
   readonly stateCollect = new LevelNeft35StateCollect(this.level);
@@ -70,15 +70,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
     this.#rows = this.initColliderData().map(row => Object.assign(row, { isDone: false }));
     this.crashNodeArr.push(...this.#rows.flatMap(row => row.crashNodeArr));
     for (const handle of [this.level.moneyDragBox1, this.level.moneyDragBox2])
-      this.touchDragArr3({
-        tNode: handle,
-        tBoxNode: handle.child('moneyMiddle') ?? handle,
-        crashNodeArr: this.crashNodeArr,
-        ignoreHideCrashNode: true,
-        // wherever the pile is touched, its top note comes to the finger
-        startCb: ({ touch }) => (handle.worldPosition = touch.current),
-        successCb: (event, _, target) => this.#drop(event, handle, target),
-      });
+      this.touchPile(handle, this.crashNodeArr, (event, target) => this.#drop(event, handle, target));
   }
   oneSceneFullCb(scene: number, isLast: boolean): void {
     super.oneSceneFullCb(scene, isLast);
@@ -86,7 +78,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
   }
 
   #drop(event: TouchEvent, handle: Node, target: Node): void {
-    this.moveToPreLayer(handle);
     if (TouchUtils.isClick(event, this._saveDistance)) return Log.log('draItem移动小于安全值', this._saveDistance);
     this.#lastHandle = handle;
     if (target.getComponentInChildren(Collider) && !this.isPointColliderTarget(event, target))
@@ -129,6 +120,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
     this.lastAudioTime = this.getSayTime(key);
     if (!this.isUseWuDaoFail) return;
     Log.log('使用了误导项，即将失败,声音id==>', key);
+    this.level.decide();
     this.level.add_BlockInput();
     if (this.lastAudioTime <= 0) this.lastAudioTime = this.defaultAudioTime;
     this.scOnce(() => this.level.showFailView(this.failTime), this.lastAudioTime);
@@ -173,9 +165,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
   }
   /** One note of the handle's pile; the last is the handle itself. */
   delteDraItem(handle?: Node): void {
-    const note = handle?.parent?.children[0];
-    note?.removeFromParent();
-    note?.destroy();
+    this.spendOne(handle?.parent);
   }
   delteDraItem2(): void {
     this.delteDraItem(this.#lastHandle);

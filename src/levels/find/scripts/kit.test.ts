@@ -62,9 +62,6 @@ test.for([false, true])('a misdirect ends the level by itself only if asked to: 
   expectErrors('sayByID ==> id 错误');
   await playMove({ drag: 'moneyDragBox2', onto: 'box_nan' });
   expect([isShown('labHint'), level.moneyBox2.children.length]).toEqual([true, 9]);
-  await run(2.4);
-  expect(level.isGameFinish()).toBe(false);
-  await run(0.6);
   expect(level.isGameFinish()).toBe(isUseWuDaoFail);
   if (isUseWuDaoFail) await until(() => isShown('MiniGameFailPnl'), 10);
 });

@@ -19,10 +19,11 @@ export class LevelQEL30ZhaoCha_MapCirlceMgr {
     this.#spots = level.circleTouchLayer.children.map(node => new Spot(node));
     for (const [index, spot] of this.#spots.entries()) spot.setLocIdx(index);
     listen(level.bgMaskNode, {
-      release: event => {
-        if (!TouchUtils.isClick(event)) return;
-        const spot = this.#spots.find(spot => spot.getIsCanClick() && level.isTouchNode(event, spot.node));
+      judge: event => {
+        const touched = this.#spots.filter(({ node }) => TouchUtils.isClick(event) && level.isTouchNode(event, node));
+        const spot = touched.find(spot => spot.getIsCanClick());
         if (spot) this.clickCircle(event, spot);
+        return touched.length > 0;
       },
     });
   }

@@ -1,9 +1,7 @@
 import type { Node } from '#engine';
-import { askTimeCfg } from '../../base/clocks/askTimeCfg.ts';
 import { LevelQEL30ZhaoCha_TimeMgr as TimeMgr } from '../../base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
 import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
-import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import { LevelQEL30ZhaoCha_MapMgr as MapMgr } from '../LevelQEL30ZhaoCha_MapMgr.ts';
@@ -36,25 +34,13 @@ export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
     answerList: [],
     timeCfg: { init: 180, video: 60 },
   };
-  _winDt = 0;
-  readonly #ending = new LevelNeftUIMgr(this);
   #circles!: CircleMgr;
   #frames!: FrameMgr;
 
-  initGame(): void {
-    super.initGame();
-    this.initDataMember();
-  }
-  initDataMember(): void {
-    this.initOnlineTimeCfg();
-  }
-  initOnlineTimeCfg(): void {
-    askTimeCfg(this, this._gameConfig.timeCfg);
-  }
   /** The bar may be there before the pictures are, and with them the hot spots. */
   addEventListener(): void {
-    this.eventOn(LOEventName.LevelShowAnswerTips, () => this.#circles?.showCircleTip());
-    this.answerTimeRequests(() => this._gameConfig.timeCfg);
+    this._Event.setLevelShowAnswerTips(() => this.#circles?.showCircleTip());
+    super.addEventListener();
   }
 
   onReady(): void {
@@ -79,9 +65,7 @@ export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
     this.#frames.setAllFullFrameCallback(() => this.checkWin());
   }
   initTimeMgr(): void {
-    this._timeMgr = new TimeMgr(this, this.timeLabelNode);
-    this._timeMgr.setNeedFormat(true);
-    this._timeMgr.setInitTime(this._gameConfig.timeCfg.init);
+    this.setTimeMgr(new TimeMgr(this, this.timeLabelNode));
   }
   emitEventListener(): void {
     this.emit(LOEventName.LevelNeedAddTimeBtn);
@@ -129,19 +113,6 @@ export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
   }
 
   checkWin(): void {
-    this._timeMgr.stopCount();
-    this.showWinView(this._winDt);
-  }
-  showWinView(delay?: number | null): void {
-    this.#ending.showWinView(delay ?? this._winDt);
-  }
-  showFailView(delay?: number): void {
-    this.#ending.showFailView(delay);
-  }
-  showBlockNode(): void {
-    this.#ending.showBlockNode();
-  }
-  hideBlockNode(delay = 0): void {
-    this.#ending.hideBlockNode(delay);
+    this.showWinView();
   }
 }

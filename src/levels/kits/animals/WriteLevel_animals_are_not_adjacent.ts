@@ -44,7 +44,9 @@ export const WriteLevel_animals_are_not_adjacent = <B extends Class<Host>>(Base:
           if (isHeld) this.touch_start_Callback(event, animal);
         },
         moveCallback: event => isHeld && !this.notClickBtn && this.touch_move_Callback(event, animal),
+        releaseCallback: () => Object.assign(animal.animal_node, { scale: 1, opacity: 255 }),
         endCallback: event => isHeld && !this.notClickBtn && this.touch_end_Callback(event, animal),
+        crashOtherEndCallback: () => isHeld && this.#sendHome(animal),
       });
     }
     touch_start_Callback(_event: TouchEvent, { animal_node: node }: Animal): void {
@@ -59,7 +61,7 @@ export const WriteLevel_animals_are_not_adjacent = <B extends Class<Host>>(Base:
       node.position = plus(node.position, touch.delta);
     }
     touch_end_Callback(_event: TouchEvent, animal: Animal): void {
-      const node = Object.assign(animal.animal_node, { scale: 1, opacity: 255 });
+      const node = animal.animal_node;
       this.notClickBtn = true;
       const block = this.colorBlocks_arrObj
         .flat()

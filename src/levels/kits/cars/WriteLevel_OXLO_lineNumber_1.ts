@@ -44,6 +44,7 @@ export const WriteLevel_OXLO_lineNumber_1 = <B extends Class<LevelJeftBase>>(Bas
             if (!this.is_break_drawn_by_error && !own.data.isNotDrawn) this.#finish(own, ends[1 - i], pair);
             this.is_break_drawn_by_error = this.is_break_drawn_by_sucess = false;
           },
+          crashOtherEndCallback: () => own.data.isNotDrawn || this.clearData(...pair),
         });
     }
     #begin(own: Node, [, path, , , worldPath]: Pair, world: Point): void {

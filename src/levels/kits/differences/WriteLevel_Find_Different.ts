@@ -1,7 +1,7 @@
 import { animate, copy, type Node, type Point, Sprite, to } from '#engine';
 import { LabelUtils, plus, Toast } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { type Heard, isSpent } from '../../mixins/gestures/touches.ts';
+import type { Heard } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
 const titles = [
@@ -46,13 +46,11 @@ export const WriteLevel_Find_Different = <B extends Class<LevelJeftBase>>(Base: 
       LabelUtils.setString(this.title, titles[number % titles.length]);
     }
     #bind(elementNode: Node, released: Heard): void {
-      const endCallback: Heard = event => this.gameOver || isSpent(event) || released(event);
       this.clickTarget({
         elementNode,
         singlePoint: true,
-        limitedRange: 'unused',
         endType: 'userCallback',
-        endCallback,
+        endCallback: event => this.gameOver || released(event),
       });
     }
 

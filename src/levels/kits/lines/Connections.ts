@@ -1,7 +1,7 @@
 import type { Node, Point, Touch, TouchEvent } from '#engine';
 import { isInBox, Log, PointUtils } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { type Heard, isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { type Heard, listen } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
 interface ConnectOptions {
@@ -59,11 +59,10 @@ export const Connections = <B extends Class<LevelJeftBase>>(Base: B) =>
       }
       listen(this.node, {
         move: ({ touch }) => touch === held?.touch && aim(held.icon, touch.current),
-        release: event => {
+        missed: ({ touch }) => touch === held?.touch && part(held.icon),
+        judge: event => {
           if (event.touch !== held?.touch) return;
           const { icon } = held;
-          held = null;
-          if (isSpent(event)) return part(icon);
           const under = right.filter(other => isInBox(event.touch.current, other.worldBox));
           const isPartner = under.includes(right[left.indexOf(icon)]);
           Log.pLog(`${isPartner}`);

@@ -2,7 +2,7 @@ import type { Graphics, Node, Point } from '#engine';
 import { Body, PolygonCollider } from '#engine/physics';
 import { ComUtils, PointUtils, plus } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { type Heard, isSpent } from '../../mixins/gestures/touches.ts';
+import type { Heard } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_Collider } from '../../mixins/physics/WriteLevel_Utils_Collider.ts';
 import { WriteLevel_Utils_Ctx } from '../../mixins/physics/WriteLevel_Utils_Ctx.ts';
@@ -49,7 +49,7 @@ export const CopiedLines = <B extends Class<LevelJeftBase>>(Base: B) =>
           WriteLevel_Utils_Ctx.drawByPath({ ctx, pathArr: this.points, lastTwoPoint: true });
         },
         endCallback: event => {
-          if (this.points.length < 2 || isSpent(event)) return void (this.points = []);
+          if (this.points.length < 2) return void (this.points = []);
           for (const pen of ctx_arr) this.#copy(pen, ctx_arr[0].node.parent!.scale, options);
           this.scheduleOnce(() => options.callback?.(event));
         },

@@ -1,7 +1,7 @@
 import type { Node, Point, Touch } from '#engine';
 import { isInBox, ProductConfig, plus } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { listen } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_NodeHelp } from '../../mixins/physics/WriteLevel_Utils_NodeHelp.ts';
 import { Pens } from './Pens.ts';
@@ -77,12 +77,12 @@ export const Mazes = <B extends Class<LevelJeftBase>>(Base: B) =>
           Object.assign(state, stretch).pointPosArr.push(stretch.currentPointPos);
           this.drawLine({ graphicsNode, ...stretch });
         },
-        release: event => {
-          if (isClosed() || event.touch !== state.currentTouch) return;
-          state.currentTouch = null;
-          if (!isSpent(event)) this.#walk(maze);
+        judge: ({ touch }) => {
+          if (isClosed() || touch !== state.currentTouch) return;
+          this.#walk(maze);
           forget();
         },
+        missed: ({ touch }) => touch === state.currentTouch && forget(),
       });
     }
 

@@ -1,7 +1,7 @@
 import type { Graphics, Node, Point, TouchEvent } from '#engine';
 import { isInBox, Log, plus } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { type Binding, type Heard, isSpent } from '../../mixins/gestures/touches.ts';
+import type { Binding, Heard } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_Ctx } from '../../mixins/physics/WriteLevel_Utils_Ctx.ts';
 
@@ -89,7 +89,7 @@ export const Tracings = <B extends Class<LevelJeftBase>>(Base: B) =>
           this.touchPointArr.push(current);
         },
         endCallback: event => {
-          if (!isIgnored() && !isSpent(event)) how.judge(event);
+          if (!isIgnored()) how.judge(event);
           this.touchPointArr = [];
         },
       });

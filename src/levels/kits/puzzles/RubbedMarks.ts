@@ -52,8 +52,8 @@ export const RubbedMarks = <B extends Class<LevelJeftBase>>(Base: B) =>
           options.endCallback?.(event);
           counts.clear();
           direction = 0;
-          if (options.showLose) failIfTap(this, event);
         },
+        judge: event => options.showLose && failIfTap(this, event),
       });
     }
   };

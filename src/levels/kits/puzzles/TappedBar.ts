@@ -1,7 +1,7 @@
 import type { Node, ProgressBar } from '#engine';
 import { Log } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { isSpent, listen } from '../../mixins/gestures/touches.ts';
+import { listen } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
 interface BarOptions {
@@ -60,8 +60,8 @@ export const TappedBar = <B extends Class<LevelJeftBase>>(Base: B) =>
       };
       listen(elementNode, {
         isHeld: true,
-        release: event => {
-          if (this.gameOver || isWon || isSpent(event)) return;
+        judge: () => {
+          if (this.gameOver || isWon) return;
           target = Math.min(maxProgress, target + maxProgress / winCount);
           this.unschedule(sink);
           this.schedule(grow, addProgressSpeed);

@@ -1,7 +1,6 @@
 import { animate, by, type Component, type Node, stopAnimations, type TouchEvent } from '#engine';
 import { Log, PointUtils, RectUtils } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { isSpent } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
 declare global {
@@ -56,7 +55,7 @@ export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
             piece.moveTo(piece.data.moveParent!);
             piece.scale = piece.data.maxScale!;
           },
-          endCallback: () => this.#drop(piece),
+          releaseCallback: () => this.#drop(piece),
         });
       this.clickTarget({ ...oneFinger, elementNode: this.bt.node, endCallback: event => this.#judge(event) });
     }
@@ -70,7 +69,7 @@ export const TextMakeUp = <B extends Class<LevelJeftBase>>(Base: B) =>
     }
 
     #judge(event: TouchEvent): void {
-      if (this.gameOver || isSpent(event)) return;
+      if (this.gameOver) return;
       const points = this.textNodeArr.map(piece => this.convertToNodeAR(piece.child('node'), this.frame.node));
       const distances = points.flatMap((a, i) => points.slice(i + 1).map(b => PointUtils.getDisatance(a, b)));
       Log.pLog(distances.length ? `result: ${distances}` : '个数不足');

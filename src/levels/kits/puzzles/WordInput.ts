@@ -1,6 +1,6 @@
 import { type Component, Label, type Node } from '#engine';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { isSpent, playClick } from '../../mixins/gestures/touches.ts';
+import { playClick } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 
 const labelOf = (node: Node): Label => node.child('Label')!.getComponent(Label)!;
@@ -36,7 +36,7 @@ export const WordInput = <B extends Class<LevelJeftBase>>(Base: B) =>
         this.clickTarget({
           elementNode,
           endType: 'userCallback',
-          endCallback: event => this.isCanTouch && !this.gameOver && !isSpent(event) && act(),
+          endCallback: () => this.isCanTouch && !this.gameOver && act(),
         });
       for (const [i, button] of this.inputBoxArr.entries())
         bind(button, () => this.#enter(this.inputBoxLabelArr[i].text));

@@ -49,6 +49,7 @@ export const WriteLevel_Jeft_Line_Shrink_v2 = <B extends Class<LevelJeftBase>>(B
         startCallback: ({ touch }) => this.canDraw && this.#begin(touch.current),
         moveCallback: ({ touch }) => this.canDraw && this.#extend(touch.current),
         endCallback: event => this.canDraw && this.#finish(event),
+        crashOtherEndCallback: () => this.canDraw && this.#pen.clear(),
       });
     }
     resetCxt(): void {

@@ -1,7 +1,6 @@
 import { animate, type Node, Particles, to } from '#engine';
 import { isInBox, Log } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { isSpent } from '../../mixins/gestures/touches.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_pool } from '../../mixins/pools/WriteLevel_pool.ts';
 import { gridOf } from './EliminateGridInfo.ts';
@@ -44,6 +43,7 @@ export const TileBar = <B extends Class<LevelJeftBase>>(Base: B) =>
     #bind(tile: Node): void {
       const grid = gridOf(tile);
       const isFree = () => this.touchSwitch && grid.isCanTouch;
+      let wasLifted = false;
       this.clickTarget({
         elementNode: tile,
         stopPropagation: true,
@@ -55,12 +55,15 @@ export const TileBar = <B extends Class<LevelJeftBase>>(Base: B) =>
           [tile.scale, tile.zIndex] = [1.2, liftedZ];
           this.vibrateShort();
         },
-        endCallback: event => {
-          if (tile.zIndex !== liftedZ) return;
+        releaseCallback: () => {
+          wasLifted = tile.zIndex === liftedZ;
+          if (!wasLifted) return;
           // it is put down even when another finger has begun a shuffle meanwhile
           [tile.scale, tile.zIndex] = [1, grid.zIndex];
           this.refreshSiblingIndexBySameZIndex(grid.zIndex);
-          if (isFree() && !isSpent(event) && isInBox(event.touch.current, tile.worldBox)) this.#play(tile);
+        },
+        endCallback: ({ touch }) => {
+          if (wasLifted && isFree() && isInBox(touch.current, tile.worldBox)) this.#play(tile);
         },
       });
     }

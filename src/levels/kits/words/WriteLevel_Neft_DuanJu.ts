@@ -61,6 +61,7 @@ export const WriteLevel_Neft_DuanJu = <B extends Class<LevelJeftBase>>(Base: B) 
           this.copyNodeToTargetNodePos(slash, this.slash_bt);
         },
         moveCallback: event => this.addDeltaToNode(slash, event),
+        crashOtherEndCallback: () => slash.destroy(),
         endCallback: () => {
           const [isTaken, index] = this.getCanDuanJuData(slash);
           if (!isTaken) return slash.destroy();

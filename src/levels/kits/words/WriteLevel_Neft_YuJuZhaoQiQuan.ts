@@ -76,11 +76,13 @@ export const WriteLevel_Neft_YuJuZhaoQiQuan = <B extends Class<LevelJeftBase>>(B
       bindStill(this, this.bg, {
         startCallback: () => {
           this.clickColorNum = Math.min(this.clickColorNum, this.colorStrArr.length - 1);
+          [this.click_grid_arr, this.clickStr] = [[], ''];
         },
         moveCallback: event => {
           for (const cell of cells) if (!cell.data.isClick && this.checkInstersTargetNode(event, cell)) this.#add(cell);
         },
         endCallback: () => this.gameOver || this.#judge(),
+        crashOtherEndCallback: () => this.resetErrorGridArr(),
       });
     }
     #add(cell: Node): void {
@@ -100,7 +102,6 @@ export const WriteLevel_Neft_YuJuZhaoQiQuan = <B extends Class<LevelJeftBase>>(B
         this.resetErrorGridArr();
         this.clickErrorNum++;
       }
-      [this.click_grid_arr, this.clickStr] = [[], ''];
       this.checkWin();
     }
     checkClickGridIsReason(): boolean {

@@ -1,7 +1,7 @@
 import { copy, Label, type Node } from '#engine';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { DragOptions } from '../../mixins/gestures/Drags.ts';
-import { type Heard, isSpent } from '../../mixins/gestures/touches.ts';
+import type { Heard } from '../../mixins/gestures/touches.ts';
 
 declare global {
   interface NodeData {
@@ -28,7 +28,7 @@ export const bindStill = (level: LevelJeftBase, elementNode: Node, options: Drag
 
 /** Every release counts, as long as the level is played. */
 export const bindTap = (level: LevelJeftBase, node: Node, tapped: Heard, options?: DragOptions): void =>
-  bindStill(level, node, { ...options, endCallback: event => level.gameOver || isSpent(event) || tapped(event) });
+  bindStill(level, node, { ...options, endCallback: event => level.gameOver || tapped(event) });
 
 /** A node's own label, or else the first inside. */
 export const labelIn = (node: Node): Label => node.getComponentInChildren(Label)!;

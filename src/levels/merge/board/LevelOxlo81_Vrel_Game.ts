@@ -33,7 +33,7 @@ export class LevelOxlo81_Vrel_Game {
   readonly #flights: Timing[] = [];
   readonly #items = new Map<Card, LevelOxlo81_Vrel_MoveItem>();
   #superMode = false;
-  #lastLanding = 0;
+  #lastLanding = Number.NEGATIVE_INFINITY;
 
   constructor(level: Board, slots: Slot[]) {
     this.level = level;
@@ -86,8 +86,8 @@ export class LevelOxlo81_Vrel_Game {
   }
   /** Cards that land together make one sound. */
   playLanding(): void {
-    if (clock.now() - this.#lastLanding < 25) return;
-    this.#lastLanding = clock.now();
+    if (clock.elapsed() - this.#lastLanding < 25) return;
+    this.#lastLanding = clock.elapsed();
     this.playAudio('4092_move');
   }
 

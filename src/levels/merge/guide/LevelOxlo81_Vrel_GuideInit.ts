@@ -10,7 +10,6 @@ import type { LevelOxlo81_Vrel_subParent as Board } from '../board/LevelOxlo81_V
 import { cardsOf, type Slot } from '../rules/slots.ts';
 import type { LevelOxlo81_Vrel_GridItem as Grid } from '../slots/LevelOxlo81_Vrel_GridItem.ts';
 
-const { StartStep, FinishStep } = Level_CCC_guideMgr_Click.EventName;
 const { top } = LevelOxlo81_Vrel_TriangleUiComp.DirType;
 
 const around = (node: Node, width = node.width + 14, height = node.height + 14): Point[] =>
@@ -29,10 +28,7 @@ const pointAt = (node: Node, more: Partial<ShownStep>): ShownStep => ({
 export class LevelOxlo81_Vrel_GuideInit {
   readonly #board: Board;
   readonly #guide: Level_CCC_guideMgr_Click<ShownStep>;
-  /** The steps, for the window as it is now. */
   #plan: () => ShownStep[] = () => [];
-  /** Not in the pause between two steps. */
-  #showsStep = false;
 
   constructor(board: Board) {
     const { newPlayer, sdl_game_hand } = board.controls;
@@ -42,11 +38,13 @@ export class LevelOxlo81_Vrel_GuideInit {
       new LevelOxlo81_Vrel_newPlayer_UiViewMgr({ sdl_game_hand, tipsInitMgr: board.tipsInitMgr }),
     );
     board.eventOn(GameEvent.UpgradleUnlockNewGrid, slot => this.#hintAt(slot));
-    this.#guide.setFinishCb(() => (this.#plan = () => []));
-    board.eventOn(StartStep, () => (this.#showsStep = true));
-    board.eventOn(FinishStep, () => (this.#showsStep = false));
-    // the canvas follows the window; a frame later all else has found its new place too
-    board.container.node.on('size-changed', () => board.isValid && board.scheduleOnce(() => this.#layOut()));
+    // the buttons keep to the foot of the window; a frame later they have found it
+    const follow = () => {
+      if (this.#guide.isFinish()) return;
+      this.#layOut();
+      this.#guide.refresh();
+    };
+    board.container.node.on('size-changed', () => board.isValid && board.scheduleOnce(follow));
   }
 
   start(): void {
@@ -97,7 +95,6 @@ export class LevelOxlo81_Vrel_GuideInit {
   }
   #layOut(): void {
     for (const [i, step] of this.#plan().entries()) this.#guide.addUiData(i + 1, step);
-    if (this.#showsStep) this.#guide.goto(this.#guide.getCurStep());
   }
 
   #tap(grid: Grid, more?: Partial<ShownStep>): ShownStep {

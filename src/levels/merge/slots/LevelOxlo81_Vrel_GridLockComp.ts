@@ -35,7 +35,9 @@ export class LevelOxlo81_Vrel_GridLockComp extends Component {
     if (slot.unLock || this.#isOpening) return;
     if (slot.lockType === GridLockType.canClickUnLock) return this.#unlock();
     if (slot.lockType === GridLockType.watchVideoUnlock) return game.level.askForSlot(() => this.#unlock());
-    game.level.tipsInitMgr.showNotUnlockNewGridTips(game.gameM.getCurMaxLv() + 1);
+    // numbers below the first target free none
+    const next = Math.max(game.gameM.getCurMaxLv() + 1, game.level.lvTargetList[0]);
+    game.level.tipsInitMgr.showNotUnlockNewGridTips(next);
     animate(KK.gridLock, ...[3, -3, 0].map(angle => to(0.06, { angle })));
   }
   #unlock(): void {

@@ -13,6 +13,7 @@ import { LevelOxlo81_Vrel_SceneMgr } from './LevelOxlo81_Vrel_SceneMgr.ts';
 export class LevelOxlo81_103 extends LevelOxlo42_DifficultySoars_emptySceneParentFS {
   static resUtils = {};
 
+  boardNames = { 1: 'LevelOxlo81_98_A', 2: 'LevelOxlo81_98_B' };
   declare subLevelLayer: Node;
   declare sceneMgr: LevelOxlo81_Vrel_SceneMgr;
   declare levelDataMgr: LevelOxlo81_Vrel_LevelDataMgr;
@@ -25,9 +26,6 @@ export class LevelOxlo81_103 extends LevelOxlo42_DifficultySoars_emptySceneParen
   bar: Controls | null = null;
   #waitsForBar?: () => void;
 
-  getDefaultSubLevelPrefabNameList() {
-    return { 1: 'LevelOxlo81_98_A', 2: 'LevelOxlo81_98_B' };
-  }
   getSaveDataType(): string {
     return LOLevelConst.SaveDataType.DunskV2;
   }

@@ -7,6 +7,8 @@ export type Tick = (finished: boolean, secondsLeft: number) => void;
 export class WriteLevel_CountDown extends Component {
   /** At each start and each second. */
   countDownCallback: Tick = () => {};
+  /** Its owner's: asked before each second. */
+  isOver = (): boolean => false;
   #time = 0;
   #max = 0;
   #isCounting = false;
@@ -68,7 +70,7 @@ export class WriteLevel_CountDown extends Component {
   }
 
   #tick(): void {
-    if (--this.#time < 0) return this.stopCount();
+    if (this.isOver() || --this.#time < 0) return this.stopCount();
     this.#write();
     this.countDownCallback(this.#time === 0, this.#time);
   }

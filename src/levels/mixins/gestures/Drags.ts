@@ -1,7 +1,7 @@
 import { animate, type Node, type Point, stopAnimations, type Touch, type TouchEvent, to } from '#engine';
 import { Log, minus, plus } from '#framework';
 import type { Class } from '../mixin.ts';
-import { type Binding, fail, failIfTap, type GestureHost, type Heard, isSpent, listen, playClick } from './touches.ts';
+import { type Binding, fail, failIfTap, type GestureHost, type Heard, listen, playClick } from './touches.ts';
 
 /** The ends that judge a drop: whether a miss loses the level, and whether the thing goes home after it. */
 const dropRules = {
@@ -33,13 +33,16 @@ export interface DragOptions extends Binding {
   moveCallback?: Heard;
 
   endType?: 'error' | 'errorBack' | 'userCallback' | 'callback' | 'soundUserCallback' | 'none' | DropType;
-  /** Where it isn't the end of a judged drop, ask `isSpent` before anything scores. */
   endCallback?: (event: TouchEvent, target?: Node | null) => void;
-  crashResultFun?: () => boolean;
+  crashResultFun?: (event: TouchEvent) => boolean;
   crashFunReturnArr?: () => Verdict;
-  /** After a drop that missed. */
+  /** After a drop that missed, and after any whose finger no longer counts. */
   crashOtherEndCallback?: (event: TouchEvent, isTap: boolean) => void;
+  /** When it has gone back home after that. */
+  homeCallback?: Heard;
   gobackWhenGameOver?: boolean;
+  /** Before all those, whether the finger counts or not. */
+  releaseCallback?: Heard;
 }
 
 const wayBack = 555;
@@ -53,6 +56,7 @@ export const Drags = <B extends Class<GestureHost>>(Base: B) =>
     clickTarget(options: DragOptions = {}): void {
       const { elementNode: node = this.node, singlePoint, twoFinger, limitedRange = '', endType = '' } = options;
       const isOwn = ({ touch }: TouchEvent) => !singlePoint || touch === this.currentTouch_RUSK;
+      let isLeft = false;
       const isCarried = ['default', 'visible', 'custom'].includes(limitedRange);
       node.data.startPos = node.position;
       listen(node, {
@@ -69,10 +73,13 @@ export const Drags = <B extends Class<GestureHost>>(Base: B) =>
         },
         move: event => isOwn(event) && this.#move(node, event, options),
         release: event => {
-          if (!isOwn(event)) return;
-          this.#release(node, event, options);
+          isLeft = isOwn(event);
+          if (!isLeft) return;
           if (singlePoint) this.clear_currentTouch_RUSK();
+          options.releaseCallback?.(event);
         },
+        judge: event => isLeft && this.#judge(event, options),
+        missed: event => isLeft && this.#miss(node, event, options),
       });
     }
 
@@ -97,40 +104,39 @@ export const Drags = <B extends Class<GestureHost>>(Base: B) =>
       return limitedRange === 'custom' ? x >= xMin && x <= xMax && y >= yMin && y <= yMax : limitedRange === 'default';
     }
 
-    #release(node: Node, event: TouchEvent, options: DragOptions): void {
+    /** Answers whether it was no miss. */
+    #judge(event: TouchEvent, options: DragOptions): boolean {
       const { endType = 'errorBack' } = options;
-      if (endType in dropRules) return this.#drop(node, event, endType as DropType, options);
-      if (endType === 'none' || (endType === 'error' && !failIfTap(this, event))) return;
+      if (endType in dropRules) return this.#drop(event, endType as DropType, options);
+      if (endType === 'none' || (endType === 'error' && !failIfTap(this, event))) return true;
       if (endType === 'soundUserCallback') playClick();
-      if (endType === 'errorBack') {
-        fail(this, event);
-        this.#goBack(node);
-      }
+      if (endType === 'errorBack') fail(this, event);
       options.endCallback?.(event);
+      return endType !== 'errorBack';
     }
 
-    #drop(node: Node, event: TouchEvent, type: DropType, options: DragOptions): void {
-      const { crashResultFun, crashFunReturnArr, crashOtherEndCallback: missed } = options;
-      const { isStrict, goesBack } = dropRules[type];
-      if (isStrict && failIfTap(this, event)) return missed?.(event, true);
-      if (this.gameOver) {
-        if (!options.gobackWhenGameOver || type === 'crashCallback') return;
-      } else if (!isSpent(event)) {
-        const verdict: Verdict | undefined = crashResultFun ? [crashResultFun()] : crashFunReturnArr?.();
-        if (!verdict) return;
-        if (verdict[0]) return options.endCallback?.(event, verdict[1]);
+    #drop(event: TouchEvent, type: DropType, options: DragOptions): boolean {
+      const { crashResultFun, crashFunReturnArr } = options;
+      const { isStrict } = dropRules[type];
+      if (isStrict && failIfTap(this, event)) {
+        options.crashOtherEndCallback?.(event, true);
+        return true;
       }
-      if (goesBack) this.#goBack(node);
-      if (isStrict) fail(this, event);
-      missed?.(event, false);
+      if (this.gameOver) return !options.gobackWhenGameOver || type === 'crashCallback';
+      const verdict: Verdict | undefined = crashResultFun ? [crashResultFun(event)] : crashFunReturnArr?.();
+      if (verdict?.[0]) options.endCallback?.(event, verdict[1]);
+      else if (verdict && isStrict) fail(this, event);
+      return !verdict || verdict[0];
+    }
+    #miss(node: Node, event: TouchEvent, { endType = 'errorBack', homeCallback, ...on }: DragOptions): void {
+      const goesBack = endType === 'errorBack' || dropRules[endType as DropType]?.goesBack;
+      if (goesBack && !node.data.isNotMove) this.moveTargetTo(node, undefined, () => homeCallback?.(event));
+      if (endType !== 'errorBack') on.crashOtherEndCallback?.(event, false);
     }
 
-    #goBack(node: Node): void {
-      if (!node.data.isNotMove) this.moveTargetTo(node);
-    }
-    moveTargetTo(node: Node, position: Point = node.data.startPos!): void {
+    moveTargetTo(node: Node, position: Point = node.data.startPos!, arrived = () => {}): void {
       this.stopDefaultMoveAction(node);
-      animate(node, to(0.12, { position })).tag = wayBack;
+      animate(node, to(0.12, { position }), arrived).tag = wayBack;
     }
     stopDefaultMoveAction(node: Node): void {
       stopAnimations(node, wayBack);

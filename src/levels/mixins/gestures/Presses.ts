@@ -2,16 +2,7 @@ import type { Node, Touch, TouchEvent } from '#engine';
 import { isInBox, Log } from '#framework';
 import { runtime } from '#host';
 import type { Class } from '../mixin.ts';
-import {
-  type Binding,
-  type GestureHost,
-  type Heard,
-  isSpent,
-  listen,
-  loseAt,
-  markWrong,
-  playClick,
-} from './touches.ts';
+import { type Binding, type GestureHost, type Heard, listen, loseAt, markWrong, playClick } from './touches.ts';
 
 interface LongPressOptions extends Binding {
   /** Seconds. */
@@ -63,8 +54,9 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
       let moves = 0;
       const judge = () => {
         const event = waiting!;
+        const { touch } = event;
         waiting = null;
-        const isValid = event.touch.isDown && !isSpent(event) && moves <= mostMoves() && isOn(node, event.touch);
+        const isValid = touch.isDown && !touch.isSpent && moves <= mostMoves() && isOn(node, touch);
         Log.pLog(isValid ? '有效的' : '无效的');
         if (isValid) options.winCallback?.(event);
         else endCallback?.();
@@ -81,12 +73,15 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
         move: ({ touch: { delta } }) => {
           if (Math.hypot(delta.x, delta.y) >= 3.5) moves++;
         },
-        release: event => {
+        judge: event => {
+          if (waiting && music_click) playClick();
+          if (waiting && showLose) loseAt(this, event);
+          return false;
+        },
+        missed: () => {
           if (!waiting) return;
           waiting = null;
           this.unschedule(judge);
-          if (music_click) playClick();
-          if (showLose) loseAt(this, event);
           endCallback?.();
         },
       });
@@ -94,9 +89,9 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
 
     /** All nodes within a moment. */
     pressAtTheSameTime({ elementArr: nodes, stopPropagation, showLose, dt = 0.03, ...on }: PressOptions): void {
-      let presses: TouchEvent[] = [];
+      let presses: Touch[] = [];
       const judge = () => {
-        const pressed = presses.filter(event => !isSpent(event)).map(event => event.touch);
+        const pressed = presses.filter(touch => !touch.isSpent);
         presses = [];
         if (this.gameOver || !pressed.length) return;
         if (nodes.every(node => pressed.some(touch => isOn(node, touch)))) return on.winCallback?.();
@@ -108,16 +103,18 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
       for (const node of nodes)
         listen(node, {
           stopPropagation,
-          start: event => {
-            if (this.gameOver || presses.length > nodes.length || !isOn(node, event.touch)) return;
-            presses.push(event);
+          start: ({ touch }) => {
+            if (this.gameOver || presses.length > nodes.length || !isOn(node, touch)) return;
+            presses.push(touch);
             this.scheduleOnce(judge, dt);
           },
-          release: event => {
-            if (!presses.length) return;
-            if (showLose) loseAt(this, event);
+          judge: event => {
+            if (presses.length && showLose) loseAt(this, event);
+            return false;
+          },
+          missed: ({ touch }) => {
             this.unschedule(judge);
-            presses = presses.filter(({ touch }) => touch !== event.touch);
+            presses = presses.filter(other => other !== touch);
           },
         });
     }
@@ -125,9 +122,9 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
     /** All nodes within a moment, and held for a while. */
     pressAtTheSameTime_2(options: HoldOptions): void {
       const { elementArr: nodes, stopPropagation, intervalDt = 0.1, duration = 0.1 } = options;
-      const held = new Map<Node, TouchEvent>();
+      const held = new Map<Node, Touch>();
       const isComplete = () => held.size >= nodes.length;
-      const win = () => isComplete() && ![...held.values()].some(isSpent) && options.winCallback?.();
+      const win = () => isComplete() && ![...held.values()].some(touch => touch.isSpent) && options.winCallback?.();
       const tooLate = () => isComplete() || reset();
       const reset = () => {
         if (this.gameOver) return;
@@ -139,9 +136,9 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
       for (const node of nodes)
         listen(node, {
           stopPropagation,
-          start: event => {
-            if (this.gameOver || held.has(node) || !isOn(node, event.touch)) return;
-            held.set(node, event);
+          start: ({ touch }) => {
+            if (this.gameOver || held.has(node) || !isOn(node, touch)) return;
+            held.set(node, touch);
             if (isComplete()) {
               options.satrtCallBack?.();
               this.scheduleOnce(win, duration);
@@ -149,7 +146,7 @@ export const Presses = <B extends Class<GestureHost>>(Base: B) =>
             this.scheduleOnce(tooLate, intervalDt);
           },
           release: ({ touch }) => {
-            if (this.gameOver || held.get(node)?.touch !== touch) return;
+            if (this.gameOver || held.get(node) !== touch) return;
             if (options.showLose) markWrong(this, touch.current);
             reset();
           },

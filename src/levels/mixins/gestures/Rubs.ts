@@ -30,7 +30,7 @@ class Stroke {
   #direction = 0;
   #count = 0;
 
-  turn(dx: number, least = 0): number {
+  turn(dx: number, least: number): number {
     if (Math.abs(dx) > least && Math.sign(dx) !== this.#direction) {
       this.#direction = Math.sign(dx);
       this.#count++;
@@ -53,35 +53,19 @@ const wearAway = (target: Node, { x, y }: Point, least: number): boolean => {
 export const Rubs = <B extends Class<GestureHost>>(Base: B) =>
   class extends Base {
     /** The finger rubs the node. */
-    rubTarget(options: Rubbing & { maxCount?: number } = {}): void {
-      const { elementNode: node = this.node, rubType = 'count', maxCount = 10, opacityTarget = node } = options;
-      let stroke = new Stroke();
-      node.data.isRubOver = false;
-      node.data.startPos = node.position;
-      listen(node, {
-        stopPropagation: options.stopPropagation,
-        isHeld: true,
-        move: event => {
-          if (this.gameOver || node.data.isRubOver || event.touches.length > 1) return;
-          const { delta } = event.touch;
-          const isDone =
-            rubType === 'count'
-              ? stroke.turn(delta.x) === maxCount
-              : !opacityTarget.data.isRubOver && wearAway(opacityTarget, delta, 120);
-          if (!isDone) return;
-          (rubType === 'count' ? node : opacityTarget).data.isRubOver = true;
-          vibrate();
-          options.rubCallback?.(event);
-        },
-        release: event => {
-          stroke = new Stroke();
-          if (options.showLose) failIfTap(this, event);
-        },
-      });
+    rubTarget({ maxCount: maxMoveCount, ...options }: Rubbing & { maxCount?: number } = {}): void {
+      const { elementNode: crashNode = this.node, opacityTarget = crashNode } = options;
+      const over = options.rubType === 'opacity' ? opacityTarget : crashNode;
+      this.#rub({ ...options, crashNode, opacityTarget, maxMoveCount, needMovePostion: false }, 0, over);
     }
 
     /** The node is the tool, and rubs another. With `data.isNotJudge` it is only carried. */
     rubTargetCrash(options: RubWithOptions = {}): void {
+      this.#rub(options, 1.5);
+    }
+
+    /** Steps up to `least` are no turn; `over` is marked in the end. */
+    #rub(options: RubWithOptions, least: number, over = options.elementNode ?? this.node): void {
       const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true } = options;
       const { rubType = 'count', maxMoveCount = 10, opacityTarget = crashNode, opacity_value = 120 } = options;
       let stroke = new Stroke();
@@ -95,21 +79,22 @@ export const Rubs = <B extends Class<GestureHost>>(Base: B) =>
           if (this.gameOver || event.touches.length > 1) return;
           const { delta } = event.touch;
           if (needMovePostion) node.position = plus(node.position, delta);
-          if (node.data.isNotJudge || node.data.isRubOver || !isCrossing(node.worldBox, crashNode.worldBox)) return;
+          if (node.data.isNotJudge || node.data.isRubOver || over.data.isRubOver) return;
+          if (!isCrossing(node.worldBox, crashNode.worldBox)) return;
           const isDone =
             rubType === 'count'
-              ? stroke.turn(delta.x, 1.5) === maxMoveCount
+              ? stroke.turn(delta.x, least) === maxMoveCount
               : wearAway(opacityTarget, delta, opacity_value);
           if (!isDone) return;
-          node.data.isRubOver = true;
+          over.data.isRubOver = true;
           vibrate();
           options.rubCallback?.(event);
         },
         release: event => {
           options.endCallback?.(event);
           stroke = new Stroke();
-          if (options.showLose) failIfTap(this, event);
         },
+        judge: event => options.showLose && failIfTap(this, event),
       });
     }
   };

@@ -1,7 +1,7 @@
 import type { Node, Point, TouchEvent } from '#engine';
 import { minus } from '#framework';
 import type { Class } from '../mixin.ts';
-import { type Binding, failIfTap, type GestureHost, type Heard, isSpent, isTap, listen } from './touches.ts';
+import { type Binding, failIfTap, type GestureHost, type Heard, isTap, listen } from './touches.ts';
 
 /** How far a way leads in each direction. */
 const reach = {
@@ -45,16 +45,17 @@ export const Slides = <B extends Class<GestureHost>>(Base: B) =>
         move: ({ touches }) => {
           if (!this.gameOver && touches.length > 1) slide.isSlideTwoFinger = true;
         },
-        release: event => {
+        judge: event => {
           const fingers = slide.isSlideTwoFinger ? 'two' : 'one';
           slide.isSlideTwoFinger = false;
-          if (this.gameOver || isSpent(event)) return;
+          if (this.gameOver) return;
           if (showLose && isTap(event)) return void failIfTap(this, event);
           const isFar = reach[direction](minus(event.touch.current, event.touch.start)) >= winDis;
           if (!isFar || (wanted !== 'both' && wanted !== fingers) || (slide.isSlideOver && !repeat)) return;
           options.endCallback?.(event, fingers);
           this.isSlideOver = slide.isSlideOver = true;
         },
+        missed: () => (slide.isSlideTwoFinger = false),
       });
     }
 

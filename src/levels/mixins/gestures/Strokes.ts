@@ -1,11 +1,11 @@
 import { crossesPolygon, type Graphics, isInPolygon, type Node, type Point, type TouchEvent } from '#engine';
-import { Body, LineCollider, physics } from '#engine/physics';
-import { ComUtils, PointUtils } from '#framework';
+import { type Body, LineCollider, physics } from '#engine/physics';
+import { PointUtils } from '#framework';
 import type { Class } from '../mixin.ts';
 import { change_to_world_points } from '../physics/WriteLevel_Utils_Collider.ts';
 import { WriteLevel_Utils_Ctx } from '../physics/WriteLevel_Utils_Ctx.ts';
 import type { DragOptions } from './Drags.ts';
-import { type GestureHost, type Heard, isSpent } from './touches.ts';
+import type { GestureHost, Heard } from './touches.ts';
 
 interface Stroking {
   /** Where no line may go: polygons in the space of their nodes. */
@@ -51,7 +51,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
       const pen = this.path_graphics;
       pen.join = pen.cap = 'round';
       const solidify: Heard = event => {
-        this.rigibodyLogic ??= ComUtils.touch(pen.node, Body);
+        this.rigibodyLogic ??= physics.embody(pen.node);
         const { density = 1.5, friction = 0.5 } = line_data ?? {};
         pen.node.addComponent(LineCollider, { density, friction, lineWidth: pen.lineWidth, points: this.points });
         callback?.(event);
@@ -97,7 +97,7 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
           options.moveCallback_drawLine?.(event);
         },
         endCallback: event => {
-          if (!isDrawing || options.endCallback?.(event) === false || isSpent(event)) return;
+          if (!isDrawing || options.endCallback?.(event) === false) return;
           if (this.points.length > 1) options.callback?.(event);
           else this.points = [];
         },

@@ -1,7 +1,7 @@
 import type { Component, Node, Point, TouchEvent } from '#engine';
 import { Log, MathUtils, minus, PointUtils } from '#framework';
 import type { Class } from '../mixin.ts';
-import { type GestureHost, type Heard, isSpent, isTap, listen, loseAt, playClick } from './touches.ts';
+import { type GestureHost, type Heard, isTap, listen, loseAt, playClick } from './touches.ts';
 
 type Angles = readonly [low: number, high: number];
 
@@ -51,11 +51,11 @@ export const Turns = <B extends Class<GestureHost>>(Base: B) =>
           data.isRotationRight = rotationRangeArr.some(([from, end]) => angle >= from && angle <= end);
           options.moveCallback?.(event, turn);
         },
-        release: event => {
+        judge: event => {
           if (options.showLose && isTap(event)) loseAt(this, event);
           if (event.touch !== data.validTouch) return;
           data.validTouch = null;
-          if (data.isNotRotate || isSpent(event)) return;
+          if (data.isNotRotate) return;
           playClick();
           Log.pLog('当前角度：', node.angle);
           if (data.isRotationRight) options.winCallback?.(event);

@@ -1,4 +1,4 @@
-import { type Component, type Node, type Point, type Touch, type TouchEvent, touch } from '#engine';
+import type { Component, Node, Point, Touch, TouchEvent } from '#engine';
 import { AudioManager, AudioName, Log } from '#framework';
 
 declare global {
@@ -43,14 +43,9 @@ export interface Binding {
   stopPropagation?: boolean;
 }
 
-const spent = new WeakSet<Touch>();
-
-/** The fingers that are down now score nothing more. */
-export const spendFingers = (): void => {
-  for (const finger of touch.down) spent.add(finger);
-};
-/** Input was blocked while this finger was down: its release may only tidy up. */
-export const isSpent = (event: TouchEvent): boolean => spent.has(event.touch);
+const answered = new WeakSet<Touch>();
+/** Somebody has carried something with this finger, or has taken it for a tap, a slide … */
+export const isAnswered = ({ touch }: TouchEvent): boolean => answered.has(touch);
 
 export interface Listeners {
   stopPropagation?: boolean;
@@ -59,15 +54,19 @@ export interface Listeners {
   isHeld?: boolean;
   start?: Heard;
   move?: Heard;
-  /** The finger left inside the node. */
-  end?: Heard;
-  /** The finger left anywhere, or was taken away. */
+  /** The finger left, or was taken away: this only tidies up. */
   release?: Heard;
+  /** After that, if the finger still counts. False is a miss. */
+  judge?: (event: TouchEvent) => unknown;
+  /** The same, for one that left inside the node. */
+  end?: Heard;
+  /** It was a miss, or the finger no longer counts. */
+  missed?: Heard;
 }
 
 export const listen = (
   node: Node,
-  { stopPropagation, useCapture, isHeld, start, move, end, release }: Listeners,
+  { stopPropagation, useCapture, isHeld, start, move, release, judge, end, missed }: Listeners,
 ): void => {
   let holder: Touch | null = null;
   const on = (phase: string, heard: Heard) =>
@@ -76,10 +75,17 @@ export const listen = (
       if (phase === 'start' && !holder?.isDown) holder = event.touch;
       if (!isHeld || event.touch === holder) heard(event);
     });
+  const leave = (event: TouchEvent, end?: Heard) => {
+    release?.(event);
+    const counts = !event.touch.isSpent && judge?.(event) !== false;
+    if (isHeld || (counts && (judge ?? end))) answered.add(event.touch);
+    if (counts) end?.(event);
+    else missed?.(event);
+  };
   on('start', event => start?.(event));
-  on('move', event => isSpent(event) || move?.(event));
-  on('end', event => (release ?? (isSpent(event) ? null : end))?.(event));
-  on('cancel', event => release?.(event));
+  on('move', event => event.touch.isSpent || move?.(event));
+  on('end', event => leave(event, end));
+  on('cancel', event => leave(event));
 };
 
 /** The finger never moved; the engine already holds back its trembling. */
@@ -100,7 +106,7 @@ export const markWrong = (host: GestureHost, world: Point): void => host.showErr
 
 /** A cross under the finger, and the level is lost. */
 export const loseAt = (host: GestureHost, event: TouchEvent): void => {
-  if (host.gameOver || isSpent(event)) return;
+  if (host.gameOver) return;
   markWrong(host, event.touch.current);
   host.lose();
 };

@@ -1,7 +1,7 @@
-import { BlockInput, type Component, Node } from '#engine';
+import { type Component, Node } from '#engine';
 import { Log } from '#framework';
 import type { Where } from '../gestures/Outcomes.ts';
-import { spendFingers } from '../gestures/touches.ts';
+import { HandsOff } from '../gestures/TapMarks.ts';
 import type { Class } from '../mixin.ts';
 import { find_node } from './find_node.ts';
 
@@ -23,8 +23,7 @@ export const InputBlock = <B extends Class<Host>>(Base: B) =>
     add_BlockInput(parent = this.node): Node {
       const blocker = new Node(name);
       blocker.setSize(side, side);
-      blocker.addComponent(BlockInput);
-      spendFingers();
+      blocker.addComponent(HandsOff);
       return parent.addChild(blocker);
     }
     /** Answers whether there was one. */

@@ -1,5 +1,5 @@
 import { animate, blink, Component, type Node, type Point, polygonsMeet, set } from '#engine';
-import { Body, Collider, PolygonCollider, WheelJoint } from '#engine/physics';
+import { Collider, PolygonCollider, physics, type WheelJoint } from '#engine/physics';
 import { Log } from '#framework';
 import type { Class } from '../mixin.ts';
 import { change_to_world_points, WriteLevel_Utils_Collider } from './WriteLevel_Utils_Collider.ts';
@@ -62,15 +62,15 @@ export const Bodies = <B extends Class<Component>>(Base: B) =>
       const { role = own('role'), wheel_left = own('wheel1'), wheel_right = own('wheel2') } = given;
       const parts = [role, wheel_left, wheel_right];
       const brake = (isOn: boolean) => {
-        for (const wheel of [wheel_left, wheel_right]) wheel.getComponent(WheelJoint)!.motor = !isOn;
-        for (const part of parts) part.getComponent(Body)!.linearDamping = isOn ? 100 : 0;
+        for (const wheel of [wheel_left, wheel_right]) (wheel.getComponent('WheelJoint') as WheelJoint).motor = !isOn;
+        for (const part of parts) physics.bodyOf(part)!.linearDamping = isOn ? 100 : 0;
       };
       brake(true);
       this.scheduleOnce(() => {
         role.angle = 0;
         for (const part of parts) {
           part.position = position;
-          part.getComponent(Body)!.velocity = { x: 0, y: 0 };
+          physics.bodyOf(part)!.velocity = { x: 0, y: 0 };
         }
         brake(false);
       });
@@ -80,7 +80,7 @@ export const Bodies = <B extends Class<Component>>(Base: B) =>
     show_blink_and_hide(node: Node): void {
       if (node.data.will_hide) return;
       node.data.will_hide = true;
-      for (const part of [...node.getComponents(Collider), ...node.getComponents(Body)]) part.destroy();
+      for (const part of [...node.getComponents(Collider), physics.bodyOf(node)]) part?.destroy();
       animate(node, blink(0.2, 2), set({ active: false }));
     }
   };

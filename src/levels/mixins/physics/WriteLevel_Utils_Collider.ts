@@ -1,5 +1,5 @@
 import { crossesPolygon, Graphics, isInPolygon, type Node, type Point, polygonsMeet } from '#engine';
-import { Body, Collider, LineCollider } from '#engine/physics';
+import { type Body, Collider, LineCollider, physics } from '#engine/physics';
 import { ComUtils, isCrossing, MathUtils, minus, PointUtils, plus } from '#framework';
 
 export const change_to_world_points = (node: Node, points: readonly Point[], offset = { x: 0, y: 0 }): Point[] => {
@@ -69,7 +69,7 @@ export const WriteLevel_Utils_Collider = {
 
   createBodyByPath({ node, localPathArr: points, bodyData, colliderData }: LineBody): void {
     const lineWidth = node.getComponent(Graphics)?.lineWidth ?? 10;
-    Object.assign(ComUtils.touch(node, Body), bodyData);
+    Object.assign(physics.embody(node), bodyData);
     Object.assign(ComUtils.touch(node, LineCollider), { lineWidth, ...colliderData, points });
   },
 };

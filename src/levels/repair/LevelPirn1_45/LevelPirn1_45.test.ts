@@ -23,14 +23,14 @@ test('handing in right after the last drop is judged once', async () => {
   expect(['ren_1', 'yifu_1', 'yifu_1di', 'xie'].map(slot => bones.getSlotIndex(level.nv, slot))).toEqual([1, 0, 0, 0]);
 });
 
-test('a clock that runs out between the last drop and the verdict offers no more time', async () => {
+test('the clock stands between the last drop and the verdict', async () => {
   const { level, ...game } = await enter();
   await playMoves(byTips.slice(0, -1));
   level.getTimeMgr().setInitTime(1);
   level.getTimeMgr().startCount();
   await playMove(byTips.at(-1)!);
   await game.run(1);
-  expect([level.getTimeMgr().getCurTime(), game.isShown('MiniGameTimeOutPnl')]).toEqual([0, false]);
+  expect([level.getTimeMgr().getCurTime(), game.isShown('MiniGameTimeOutPnl')]).toEqual([1, false]);
 });
 
 test('a tap on the money, and a second bundle for what is paid, cost nothing', async () => {

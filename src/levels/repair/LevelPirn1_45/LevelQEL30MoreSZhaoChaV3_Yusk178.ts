@@ -1,6 +1,5 @@
 import { animate, type Node, to } from '#engine';
 import { bounce, dissolve, hide, reveal, swap } from '../../base/feel/changes.ts';
-import { pickUp, putDown } from '../../base/feel/holding.ts';
 import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { ProblemScript } from '../problems/ProblemScript.ts';
 import type { LevelPirn1_45 } from './LevelPirn1_45.ts';
@@ -21,8 +20,6 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
       level.getLevelPirnMgr().Drag({
         tNode,
         crashNodeArr,
-        startCb: () => pickUp(tNode),
-        failCb: () => putDown(tNode),
         successCb: (_, piece, target) => this.#spend(piece, crashNodeArr.indexOf(target)),
       });
     this.touchClick(level.common_article_15, (_, { children: [view] }) => {
@@ -45,7 +42,6 @@ export class LevelQEL30MoreSZhaoChaV3_Yusk178 extends ProblemScript<LevelPirn1_4
   #spend(piece: Node, index: number): void {
     const { level } = this;
     const tools = level.getLevelPirnMgr();
-    putDown(piece);
     if (this.problemIs(index)) return void tools.restoreNodeDefaultData(piece);
     tools.playAudio('37_right');
     // pieces of this name pass over the target from now on

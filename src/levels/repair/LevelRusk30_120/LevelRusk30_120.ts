@@ -87,7 +87,7 @@ export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoW
     this.checkResult_2();
   }
   checkResult_2(): void {
-    if (this.isGameFinish()) return;
+    if (!this.decide()) return;
     this.getMapMgr().recoverMapScaleAndPos();
     hide(this.zhaoPianView, this.btnCommit, this.btnCommit2);
     if (this.basicWinCondition()) this.#praise();

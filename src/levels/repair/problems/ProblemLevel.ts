@@ -14,7 +14,6 @@ export class ProblemLevel extends LevelNeft34PoWuScale_ParentFS {
   declare puff: Node;
   #tools?: LevelPirnMgr;
   #script?: ProblemScript;
-  #isJudged = false;
 
   /** One for each problem, its key being its index. */
   createProblems(): BubbleLine[] {
@@ -45,14 +44,10 @@ export class ProblemLevel extends LevelNeft34PoWuScale_ParentFS {
     return this.#script;
   }
 
-  /** Who has solved all in the last second is not asked for more time. */
   timeOverCb(): void {
-    if (this.getOtherMgr().incompleteProblem().length) this.emit(LOEventName.LevelTimeOut);
+    this.emit(LOEventName.LevelTimeOut);
   }
-  /** Once a visit: the button and the last drops may all ask. */
   checkResult_2(): void {
-    if (this.#isJudged) return;
-    this.#isJudged = true;
     this.btnCommit.active = false;
     if (this.getOtherMgr().incompleteProblem().length) this.showFailView(1);
     else this.showWinView(1);

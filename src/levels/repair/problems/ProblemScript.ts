@@ -56,7 +56,9 @@ export class ProblemScript<
     const bar = level.barImg.getComponent(Sprite)!;
     bar.fillStart = barStep - Math.abs(bar.fillStart);
     LabelUtils.setString(level.SatisfiedLabel, satisfaction(this._problemList.push(index)));
-    level.scheduleOnce(() => this.incompleteProblem().length || level.checkResult_2(), 1);
+    if (this.incompleteProblem().length) return;
+    level.decide();
+    level.scheduleOnce(() => level.checkResult_2(), 1);
   }
 
   /** Over all of the room for as long as it speaks. */

@@ -1,6 +1,6 @@
 import { Node, type TouchEvent } from '#engine';
 import { Log, plus } from '#framework';
-import { isSpent } from '../../mixins/gestures/touches.ts';
+import { noteHome } from '../../base/home.ts';
 import { highestZ } from '../../mixins/nodes/highestZ.ts';
 import { WriteLevel_Utils_Collider } from '../../mixins/physics/WriteLevel_Utils_Collider.ts';
 import { LevelQEL30PoWu_BGViewProp as Prop } from './LevelQEL30PoWu_BGViewProp.ts';
@@ -32,18 +32,16 @@ export class LevelNeft34PoWuScale_BGViewPropMgr extends PropCarrier<RoomLevel> {
       elementNode: node,
       singlePoint: true,
       limitedRange: 'callback',
-      endType: 'callback',
+      endType: 'crashCallbackNotClickAndBack',
       startCallback: event => (isLifted = this.#lift(prop, event)),
       moveCallback: event => {
         if (!isLifted || !level.canAllTouch()) return level.openIsManualTouchMove();
         if (prop.canMove() && isDraggable(node, rules))
           node.position = plus(node.position, level.get_delta_refer_parent_transform(node, event));
       },
-      endCallback: event => {
-        if (isLifted && level.canAllTouch() && (isSpent(event) || !this.drop(node, rules, event)))
-          this.moveTargetToPrePos(node, prop.prePos);
-        level.openIsManualTouchMove();
-      },
+      releaseCallback: () => level.openIsManualTouchMove(),
+      crashResultFun: event => !isLifted || !level.canAllTouch() || this.drop(node, rules, event),
+      crashOtherEndCallback: () => isLifted && this.moveTargetToPrePos(node, prop.prePos),
     });
   }
 
@@ -54,7 +52,7 @@ export class LevelNeft34PoWuScale_BGViewPropMgr extends PropCarrier<RoomLevel> {
     const isFree = prop.canTouch() && this.canTouchViewProp();
     if (!isFree) Log.log('LevelNeft34PoWuScale_BGViewPropMgr is locked:', node.name);
     if (!isFree || !level.isTouchNode(event, node)) return false;
-    prop.rememberHome();
+    noteHome(node);
     node.moveTo(this.getTempLayer());
     node.angle = prop.getAngleInTemp();
     level.closeIsManualTouchMove();

@@ -5,16 +5,13 @@ import { RoomTools } from './RoomTools.ts';
 
 /** A room under the office's bar that still ends as a classic level does. */
 export class LevelNeft34PoWuScale_Parent extends WriteLevel_TextParentFS(WriteLevel_pool(RoomTools(RoomLevel))) {
+  /** The tick comes at once, the plate after the delay. */
   showWinView(delay?: number | null): void {
     const seconds = delay ?? this._winDt;
-    this.uiMgr.showView(seconds);
-    this.closeAllTouch();
-    this.setGameFinish(true);
-    this.winOverEvent(seconds);
+    if (this.conclude(seconds)) this.winOverEvent(seconds);
   }
   showFailView(delay?: number): void {
-    this.closeAllTouch();
-    this.uiMgr.showFailView(delay);
+    RoomLevel.prototype.showFailView.call(this, delay);
   }
 }
 

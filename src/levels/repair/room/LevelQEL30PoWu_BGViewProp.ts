@@ -13,13 +13,7 @@ declare global {
 export class LevelQEL30PoWu_BGViewProp {
   readonly level: LevelJeftBase;
   readonly node: Node;
-  /** Its home, from when it was lifted. */
-  preParent: Node | null = null;
-  preLPos: Point = { x: 0, y: 0 };
-  preSiblingIndex = 0;
-  preZIndex = 0;
-  preAngle = 0;
-  /** Where it goes back to instead. */
+  /** Where in its home it goes back to, if not to where it was taken. */
   prePos?: Point;
   #canTouch = true;
   #canMove = true;
@@ -29,15 +23,6 @@ export class LevelQEL30PoWu_BGViewProp {
     this.level = level;
     this.node = node;
     node.data.dataMgr = this;
-  }
-
-  rememberHome(): void {
-    const { parent, position, siblingIndex, zIndex, angle } = this.node;
-    this.preParent = parent;
-    this.preLPos = position;
-    this.preSiblingIndex = siblingIndex;
-    this.preZIndex = zIndex;
-    this.preAngle = angle;
   }
 
   canTouch(): boolean {
@@ -63,7 +48,7 @@ export class LevelQEL30PoWu_BGViewProp {
     this.#angleInTemp = angle;
   }
   getAngleInTemp(): number {
-    return this.#angleInTemp ?? this.preAngle;
+    return this.#angleInTemp ?? this.node.data.preAngle ?? 0;
   }
   hideByOpacity(): void {
     this.node.opacity = 0;

@@ -1,5 +1,6 @@
 import { animate, type Node, type Point, stopAnimations, type TouchEvent, to } from '#engine';
 import { isCrossing, TouchUtils } from '#framework';
+import { noteHome, placeAtHome, putHome } from '../../base/home.ts';
 import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
 import type { PropLevel } from './WithProps.ts';
 
@@ -68,15 +69,12 @@ export class PropCarrier<Level extends PropLevel> {
   /** The place counts in its home parent. All props are locked on its way. */
   moveTargetToPrePos(node: Node, place?: Point, then?: () => void, seconds = 0.12): void {
     const prop = propOf(node)!;
-    if (!prop.preParent) prop.rememberHome();
-    const { preParent: home, preSiblingIndex, preZIndex: zIndex, preAngle: angle } = prop;
-    const position = place ?? prop.preLPos;
+    if (!node.data.preParent) noteHome(node);
     prop.closeCanTouch();
     this.closeCanTouchViewProp();
     stopAnimations(node, wayHome);
-    animate(node, to(seconds, { position: node.parent!.toLocal(home!.toWorld(position)) }), () => {
-      Object.assign(node, { position, zIndex, angle });
-      home!.addChild(node, preSiblingIndex);
+    animate(node, to(seconds, { position: placeAtHome(node, place) }), () => {
+      putHome(node, place);
       then?.();
     }).tag = wayHome;
     this.level.scheduleOnce(() => {

@@ -1,13 +1,11 @@
 import type { Node, Point } from '#engine';
 import { LabelUtils, MathUtils } from '#framework';
-import { askTimeCfg } from '../../base/clocks/askTimeCfg.ts';
 import { LevelQEL_TimeMgr } from '../../base/clocks/LevelQEL_TimeMgr.ts';
 import { MapWindow } from '../../base/picture/MapWindow.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
 import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import type { TimeCfg } from '../../entry/MiniGameConst.ts';
-import { isSpent } from '../../mixins/gestures/touches.ts';
 import { LevelNeft34PoWuScale_AudioMgr_Parent as AudioMgr } from './LevelNeft34PoWuScale_AudioMgr_Parent.ts';
 import { LevelNeft34PoWuScale_BGViewPropMgr as PropMgr } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
 import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
@@ -47,33 +45,21 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
 
   initGame(): void {
     super.initGame();
-    this.initDataMember();
     this.openAllTouch();
   }
   initDataMember(): void {
     this.initFailParamList();
-    this.initOnlineTimeCfg();
-  }
-  initOnlineTimeCfg(): void {
-    askTimeCfg(this, this._gameConfig.timeCfg);
   }
   setMapBgData(minScale: number, maxScale: number, mapDir?: number): void {
     Object.assign(this._gameConfig.mapBg, { minScale, maxScale }, mapDir && { mapDir });
   }
-  addEventListener(): void {
-    this.answerTimeRequests(() => this._gameConfig.timeCfg);
-  }
-  /** A button that asks for the verdict: wherever its finger leaves, the clock stops. */
+  /** A button that asks for the verdict, wherever its finger leaves. */
   armCommit(button: Node, judge: () => void): void {
     this.clickTarget({
       elementNode: button,
       singlePoint: true,
       endType: 'callback',
-      endCallback: event => {
-        if (!this.onReady_state || isSpent(event)) return;
-        this._timeMgr.stopCount();
-        judge();
-      },
+      endCallback: () => this.onReady_state && judge(),
     });
   }
   deleteOldEvent(node: Node): void {
@@ -102,9 +88,7 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
   }
   initTimeMgr(): void {
     const { init } = this._gameConfig.timeCfg;
-    this._timeMgr = new LevelQEL_TimeMgr(this, this.timeLabelNode);
-    this._timeMgr.setNeedFormat(true);
-    this._timeMgr.setInitTime(init);
+    this.setTimeMgr(new LevelQEL_TimeMgr(this, this.timeLabelNode));
     this._timeMgr.setCountDownCallback((finished, secondsLeft) => {
       this.timePerSecondCb(secondsLeft, MathUtils.fixNumberInRange(secondsLeft / init, [0, 1]));
       if (finished) this.timeOverCb();
@@ -126,7 +110,7 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
   reSetPrePos(node: Node): void {
     const prop = propOf(node);
     if (!prop) return;
-    prop.prePos = this.convertToNodeAR(node, prop.preParent ?? node.parent!);
+    prop.prePos = this.convertToNodeAR(node, node.data.preParent ?? node.parent!);
     this.propMoveTargetToPrePos(node, prop.prePos);
   }
 

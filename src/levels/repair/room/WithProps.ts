@@ -1,6 +1,5 @@
 import type { Node } from '#engine';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
-import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
 import type { PropRule } from './PropCarrier.ts';
@@ -11,7 +10,6 @@ export const WithProps = <B extends Class<LevelJeftBase>>(Base: B) =>
     _bgViewPropList: Node[] = [];
     /** By the name of the prop's node. */
     _bgViewPropData: Record<string, PropRule[]> = {};
-    readonly uiMgr = new LevelNeftUIMgr(this);
     #canAllTouch = false;
 
     /** For levels: after each rule of a prop. */
@@ -42,13 +40,6 @@ export const WithProps = <B extends Class<LevelJeftBase>>(Base: B) =>
     }
     propOpenCanMove(prop: Node): void {
       propOf(prop)?.openCanMove();
-    }
-
-    showBlockNode(): void {
-      this.uiMgr.showBlockNode();
-    }
-    hideBlockNode(delay = 0): void {
-      this.uiMgr.hideBlockNode(delay);
     }
   };
 

@@ -1,8 +1,7 @@
 import type { Node, Point } from '#engine';
-import { Log } from '#framework';
 import { LevelQELBase } from '../../base/LevelQELBase.ts';
 import { LOEventName, LOTipType } from '../../entry/LevelOutside_Const.ts';
-import { MiniGameConst } from '../../entry/MiniGameConst.ts';
+import { HostedResults } from '../../mixins/HostedResults.ts';
 import { WriteLevel_pool } from '../../mixins/pools/WriteLevel_pool.ts';
 import { propOf } from '../room/LevelQEL30PoWu_BGViewProp.ts';
 import { RoomTools } from '../room/RoomTools.ts';
@@ -14,13 +13,11 @@ import { type BarRule, LevelQEL30PoWu_PropMgr } from './LevelQEL30PoWu_PropMgr.t
 import { LevelQEL30PoWu_WenDuMgr } from './LevelQEL30PoWu_WenDuMgr.ts';
 import { LevelQEL30PoWu_BGViewPropMgr, LevelQEL30PoWu_BGViewPropMgr_V2, type SceneProps } from './sceneProps.ts';
 
-const { GameWin, GameFail } = MiniGameConst.Event;
-
 /**
  * A wide room that scrolls sideways, with a bar of props and a thermometer. It has no clock: a level fills its rules in
  * `initDataMember`, and ends itself from `checkResult`.
  */
-export class LevelQEL30PoWu_Parent extends RoomTools(WithProps(LevelQELBase)) {
+export class LevelQEL30PoWu_Parent extends HostedResults(RoomTools(WithProps(LevelQELBase))) {
   declare maskView: Node;
   declare BGLayer: Node;
   declare viewBG: Node;
@@ -40,7 +37,7 @@ export class LevelQEL30PoWu_Parent extends RoomTools(WithProps(LevelQELBase)) {
   _gameConfig: Record<string, unknown> = {};
   /** By the name of the prop's node in the bar. */
   _propData: Record<string, (BarRule | string)[] | undefined> = {};
-  #hasResult = false;
+  _winDt = 2.2;
 
   initDataMember(): void {}
   /** Props that scroll the room put their own step here. */
@@ -105,23 +102,6 @@ export class LevelQEL30PoWu_Parent extends RoomTools(WithProps(LevelQELBase)) {
   }
   offTouch(node: Node, kinds = ['start', 'move', 'end', 'cancel']): void {
     for (const kind of kinds) node.off(`touch-${kind}`);
-  }
-
-  showWinView(delay = 2.2): void {
-    this.#end('胜利', delay, [() => this.close_BlockInput(), () => this.emit(GameWin)]);
-  }
-  showFailView(delay = 3.5): void {
-    this.#end('失败', delay, [() => this.emit(GameFail), () => this.close_BlockInput()]);
-  }
-  /** The first result of a play is its only one. */
-  #end(word: string, delay: number, steps: (() => void)[]): void {
-    if (this.#hasResult) return;
-    this.#hasResult = true;
-    Log.pLog(`LevelQEL30PoWu_Parent >>>>>>>> 显示${word}界面 ------------------------------`);
-    this.showBlockNode();
-    this.closeAllTouch();
-    this.setGameFinish(true);
-    for (const step of steps) this.scheduleOnce(step, delay);
   }
 }
 

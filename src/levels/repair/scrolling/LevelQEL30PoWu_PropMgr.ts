@@ -1,6 +1,5 @@
 import { animate, Mask, type Node, stopAnimations, type TouchEvent, to } from '#engine';
 import { plus } from '#framework';
-import { isSpent } from '../../mixins/gestures/touches.ts';
 import type { Done } from '../room/PropCarrier.ts';
 import { follow } from './follow.ts';
 import type { LevelQEL30PoWu_Parent } from './LevelQEL30PoWu_Parent.ts';
@@ -23,7 +22,7 @@ export class LevelQEL30PoWu_PropMgr {
     this.level = level;
     maskProp.getComponent(Mask)!.enabled = true;
     follow(level, maskProp, {
-      move: ({ touch }) => {
+      moveCallback: ({ touch }) => {
         const x = propLayer.x + touch.delta.x;
         if (this.#canMove && x >= maskProp.width - propLayer.width && x <= 0) propLayer.x = x;
       },
@@ -41,8 +40,8 @@ export class LevelQEL30PoWu_PropMgr {
   #bind(prop: Node): void {
     let copy: Node | undefined;
     follow(this.level, prop, {
-      start: () => (this.#isFirstMove = true),
-      move: event => {
+      startCallback: () => (this.#isFirstMove = true),
+      moveCallback: event => {
         this.judgeCreateOrMove(event, () => {
           this.stopMovePropLayer();
           // one on its way back is caught again
@@ -51,20 +50,20 @@ export class LevelQEL30PoWu_PropMgr {
         });
         if (copy?.isValid) this.movePropTemp(copy, event);
       },
-      end: event => {
-        if (copy?.isValid) this.#drop(copy, prop, event);
-        this.startMovePropLayer();
-      },
+      releaseCallback: () => this.startMovePropLayer(),
+      crashResultFun: () => !copy?.isValid || this.#drop(copy, prop),
+      crashOtherEndCallback: () => copy?.isValid && this.moveToPropLayer(copy, prop, () => copy!.destroy()),
     });
   }
-  #drop(copy: Node, prop: Node, event: TouchEvent): void {
+  #drop(copy: Node, prop: Node): boolean {
     const { level } = this;
-    const rule = (isSpent(event) ? [] : (level.getPropData(prop.name) ?? []))
+    const rule = (level.getPropData(prop.name) ?? [])
       .filter(rule => typeof rule !== 'string')
       .find(rule => rule.tiaoJianCb(copy) && level.checkCollider(copy, rule.aim));
-    if (!rule) return this.moveToPropLayer(copy, prop, () => copy.destroy());
+    if (!rule) return false;
     copy.destroy();
     rule.successCb(level.ruleDone);
+    return true;
   }
 
   judgeCreateOrMove(event: TouchEvent, pulled: () => void): void {

@@ -1,15 +1,16 @@
 import type { Node } from '#engine';
-import type { Heard } from '../../mixins/gestures/touches.ts';
+import type { DragOptions } from '../../mixins/gestures/Drags.ts';
 import type { PropLevel } from '../room/WithProps.ts';
 
 /** Hears the level's one finger on a node, for as long as touches are open. */
-export const follow = (level: PropLevel, node: Node, heard: { start?: Heard; move: Heard; end?: Heard }): void =>
+export const follow = (level: PropLevel, elementNode: Node, { crashResultFun: hits, ...heard }: DragOptions): void =>
   level.clickTarget({
-    elementNode: node,
+    ...heard,
+    elementNode,
     singlePoint: true,
     limitedRange: 'callback',
-    endType: 'callback',
-    startCallback: event => level.canAllTouch() && heard.start?.(event),
-    moveCallback: event => level.canAllTouch() && heard.move(event),
-    endCallback: event => level.canAllTouch() && heard.end?.(event),
+    endType: 'crashCallbackNotClickAndBack',
+    startCallback: event => level.canAllTouch() && heard.startCallback?.(event),
+    moveCallback: event => level.canAllTouch() && heard.moveCallback?.(event),
+    crashResultFun: hits && (event => level.canAllTouch() && hits(event)),
   });

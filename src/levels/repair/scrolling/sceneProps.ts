@@ -1,6 +1,6 @@
 import { animate, Node, type Point, stopAnimations, type Touch, type TouchEvent, to } from '#engine';
 import { Log, plus } from '#framework';
-import { isSpent } from '../../mixins/gestures/touches.ts';
+import { noteHome } from '../../base/home.ts';
 import { highestZ } from '../../mixins/nodes/highestZ.ts';
 import { LevelQEL30PoWu_BGViewProp as Prop, propOf } from '../room/LevelQEL30PoWu_BGViewProp.ts';
 import { isDraggable, PropCarrier, wayHome } from '../room/PropCarrier.ts';
@@ -33,18 +33,15 @@ export abstract class SceneProps extends PropCarrier<LevelQEL30PoWu_Parent> {
     if (!rules) return Log.warn(`${this.constructor.name} >> ${node.name}缺失，请检查_bgViewPropData的值 `);
     let holder: Touch | null = null;
     follow(level, node, {
-      start: ({ touch }) => (holder = this.take(prop) ? touch : null),
-      move: event => {
+      startCallback: ({ touch }) => (holder = this.take(prop) ? touch : null),
+      moveCallback: event => {
         if (event.touch === holder && isDraggable(node, rules) && this.carry(prop, event))
           level.getBgViewMgr().stopMoveBGView();
       },
-      end: event => {
-        if (event.touch !== holder) return;
-        // its rule may fix it in its place
-        const wasDraggable = isDraggable(node, rules);
-        if (isSpent(event) || !this.drop(node, rules, event)) this.moveTargetToPrePos(node, prop.prePos);
-        if (wasDraggable) level.getBgViewMgr().startMoveBGView();
-      },
+      releaseCallback: ({ touch }) =>
+        touch === holder && isDraggable(node, rules) && level.getBgViewMgr().startMoveBGView(),
+      crashResultFun: event => event.touch !== holder || this.drop(node, rules, event),
+      crashOtherEndCallback: ({ touch }) => touch === holder && this.moveTargetToPrePos(node, prop.prePos),
     });
   }
 }
@@ -52,7 +49,7 @@ export abstract class SceneProps extends PropCarrier<LevelQEL30PoWu_Parent> {
 /** Props are dragged within their parents, and go back to where they stood at first. */
 export class LevelQEL30PoWu_BGViewPropMgr extends SceneProps {
   protected take(prop: Prop): boolean {
-    if (prop.canTouch()) prop.rememberHome();
+    if (prop.canTouch()) noteHome(prop.node);
     return prop.canTouch();
   }
   protected carry({ node }: Prop, { touch }: TouchEvent): boolean {
@@ -98,7 +95,7 @@ export class LevelQEL30PoWu_BGViewPropMgr_V2 extends SceneProps {
       Log.pLog('LevelQEL30PoWu_BGViewPropMgr_V2 is locked:', node.name);
       return false;
     }
-    prop.rememberHome();
+    noteHome(node);
     Object.assign(node, { parent: this.tempLayer, worldPosition: node.worldPosition, angle: prop.getAngleInTemp() });
     this.level.emit(TouchPropEventName.TouchPropChangeSkeSkin, node, true);
     return true;

@@ -18,8 +18,7 @@ export class LevelTopBarSolt extends LevelTopBarBase {
     this.eventOn(LOEventName.LevelUnLockBox, unlock => watchVideo(AdConst.Type.MiniGameSoltUnLockBox, unlock));
     for (const type of [LOEventName.LevelUnLockBoxRevive, LOEventName.LevelClearTopHoleBoxRevive])
       this.eventOn(type, callback => {
-        if (!qel.LevelGameMgr.hasResult)
-          qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameRevivePnl, { type, callback });
+        if (!this.isDecided) qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameRevivePnl, { type, callback });
       });
     ComUtils.touch(btnAddHole, NingLuoSiBtnAddHole).initialize(this);
     ComUtils.touch(btnBrokenGlass, NingLuoSiBtnBrokenGlass).initialize(this);

@@ -1,6 +1,6 @@
 import { LevelOxloBase_CommonTemplatesCCC } from '../../base/LevelOxloBase_CommonTemplatesCCC.ts';
 import { colorOf } from '../colours/LevelOxlo422_LSXC_colorComp.ts';
-import { type Hole, LevelOxlo42_Parent_HoleComp, LevelOxlo42_Parent_HoleMgr } from '../pieces/Hole.ts';
+import { LevelOxlo42_Parent_HoleComp, LevelOxlo42_Parent_HoleMgr } from '../pieces/Hole.ts';
 import { LevelOxlo42_Parent_NailMgr } from '../pieces/Nail.ts';
 import type { Board, ScrewLevel } from '../pieces/Piece.ts';
 import { LevelOxlo422_LSXC_ItemBoxAim } from './LevelOxlo422_LSXC_ItemBoxAim.ts';
@@ -23,15 +23,9 @@ export class LevelOxlo422_LSXC_ItemBox extends LevelOxloBase_CommonTemplatesCCC<
   get color(): number | undefined {
     return colorOf(this.node);
   }
-  getHoleMgr(): LevelOxlo42_Parent_HoleMgr {
-    return this.holeMgr;
-  }
-  getNailMgr(): LevelOxlo42_Parent_NailMgr {
-    return this.nailMgr;
-  }
-  getCanPushHole(): Hole | null {
-    return this.holeMgr.getCanPushHole();
-  }
+  getHoleMgr = () => this.holeMgr;
+  getNailMgr = () => this.nailMgr;
+  getCanPushHole = () => this.holeMgr.getCanPushHole();
 
   isLock(): boolean {
     return this.node.isValid && this.KK.lock.active;

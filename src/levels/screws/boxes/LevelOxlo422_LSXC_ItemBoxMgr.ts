@@ -4,9 +4,7 @@ import type { ItemBox } from './LevelOxlo422_LSXC_ItemBox.ts';
 export class LevelOxlo422_LSXC_ItemBoxMgr {
   readonly itemBoxList: ItemBox[] = [];
 
-  getItemBoxList(): ItemBox[] {
-    return this.itemBoxList;
-  }
+  getItemBoxList = () => this.itemBoxList;
   addItemBox(box: ItemBox): void {
     this.itemBoxList.push(box);
   }

@@ -24,15 +24,11 @@ export class LevelOxlo42_Parent_BlockComp extends SolidPiece<'holeLayer' | 'nail
   readonly #outline = this.collider.outlines[0];
   readonly #reach = Math.max(...this.#outline.map(({ x, y }) => Math.hypot(x, y)));
 
-  getGrounpId(): string {
-    return this.groupId;
-  }
+  getGrounpId = () => this.groupId;
   setGrounpId(id: string): void {
     this.groupId = id;
   }
-  getBlockJointMgr(): LevelOxlo42_Parent_HoleJointMgr {
-    return this.blockJointMgr;
-  }
+  getBlockJointMgr = () => this.blockJointMgr;
 
   covers(nail: Nail): boolean {
     if (!this.node.activeInHierarchy || Number(this.groupId) <= Number(nail.block.groupId)) return false;
@@ -79,9 +75,7 @@ export class LevelOxlo42_Parent_BlockComp extends SolidPiece<'holeLayer' | 'nail
 export class LevelOxlo42_Parent_BlockMgr {
   readonly BlockList: Block[] = [];
 
-  getBlockList(): Block[] {
-    return this.BlockList;
-  }
+  getBlockList = () => this.BlockList;
   addBlock(block: Block): void {
     this.BlockList.push(block);
   }

@@ -10,12 +10,8 @@ export class LevelOxlo42_Parent_HoleComp extends Piece {
   notTouch = false;
   #nail: Nail | null = null;
 
-  hasNail(): boolean {
-    return !!this.#nail;
-  }
-  getNail(): Nail | null {
-    return this.#nail;
-  }
+  hasNail = () => !!this.#nail;
+  getNail = () => this.#nail;
   setNail(nail?: Nail | null): void {
     this.#nail = nail ?? this.#nail;
   }
@@ -30,9 +26,7 @@ export class LevelOxlo42_Parent_HoleComp extends Piece {
 export class LevelOxlo42_Parent_HoleMgr {
   readonly holeList: Hole[] = [];
 
-  getHoleList(): Hole[] {
-    return this.holeList;
-  }
+  getHoleList = () => this.holeList;
   addHole(hole: Hole): void {
     this.holeList.push(hole);
   }

@@ -18,9 +18,7 @@ export class LevelOxlo42_Parent_HoleJointComp extends Piece {
     this.jointComp = joint;
   }
 
-  isOpenJoint(): boolean {
-    return this.#isOpen;
-  }
+  isOpenJoint = () => this.#isOpen;
   setOpenJoint(isOpen: boolean): void {
     this.#isOpen = isOpen;
   }
@@ -40,9 +38,7 @@ export class LevelOxlo42_Parent_HoleJointComp extends Piece {
     this.node.position = block.node.toLocal(world);
   }
 
-  getNail(): Nail | null {
-    return this.nail;
-  }
+  getNail = () => this.nail;
   /** However deep in the plank the hole's node lies. */
   bindNail(nail: Nail, factor = 1): void {
     const { x, y } = this.block.node.toLocal(this.node.worldPosition);
@@ -60,9 +56,7 @@ export class LevelOxlo42_Parent_HoleJointComp extends Piece {
 export class LevelOxlo42_Parent_HoleJointMgr {
   readonly blockJointList: HoleJoint[] = [];
 
-  getHoleJointList(): HoleJoint[] {
-    return this.blockJointList;
-  }
+  getHoleJointList = () => this.blockJointList;
   addHoleJoint(joint: HoleJoint): void {
     this.blockJointList.push(joint);
   }

@@ -35,12 +35,8 @@ export class LevelOxlo42_Parent_NailComp extends SolidPiece<'clickNode' | 'commo
     return colorOf(this.node);
   }
 
-  isLiftUp(): boolean {
-    return this.#isLiftUp;
-  }
-  isMoveToHoleing(): boolean {
-    return this.nailAim.isMoveToHoleing();
-  }
+  isLiftUp = () => this.#isLiftUp;
+  isMoveToHoleing = () => this.nailAim.isMoveToHoleing();
   liftUp(done?: () => void): void {
     this.#isLiftUp = this.isUnderWay = true;
     this.nailAim.liftUp(done);
@@ -84,9 +80,7 @@ export class LevelOxlo42_Parent_NailComp extends SolidPiece<'clickNode' | 'commo
 export class LevelOxlo42_Parent_NailMgr {
   readonly nailList: Nail[] = [];
 
-  getNailList(): Nail[] {
-    return this.nailList;
-  }
+  getNailList = () => this.nailList;
   addNail(nail: Nail): void {
     this.nailList.push(nail);
   }

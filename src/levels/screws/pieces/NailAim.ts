@@ -21,9 +21,7 @@ export class LevelOxlo42_Parent_NailAim extends WriteLevel_pool(class {}) {
     this.add_node_map(key, nail.level.nailLiftAim);
   }
 
-  isMoveToHoleing(): boolean {
-    return !!this.#picture?.moveing;
-  }
+  isMoveToHoleing = () => !!this.#picture?.moveing;
   liftUp(done?: () => void): void {
     if (this.isMoveToHoleing()) return;
     const { node, KK } = this.NailComp;
@@ -67,9 +65,7 @@ export class LevelOxlo42_Parent_NailAim extends WriteLevel_pool(class {}) {
     this.put_node_by_pool(key, this.curAimNode);
     this.curAimNode = this.#picture = null;
   }
-  getCurAimNode(): Node | null {
-    return this.curAimNode;
-  }
+  getCurAimNode = () => this.curAimNode;
   setCurAimNodePos(node: Node): void {
     if (this.curAimNode) this.curAimNode.worldPosition = node.worldPosition;
   }

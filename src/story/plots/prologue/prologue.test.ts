@@ -24,8 +24,9 @@ test('a patient player hears every line, and meets the prologue once', async () 
   const hear = async (area: string, id: keyof typeof lines, next: string[]) => {
     await tapThrough([area], 0);
     await until(() => game.text(`${lines[id].role}Bubble`) === lines[id].text);
+    await game.run(1.4);
     expect(game.isShown(`${lines[id].role}Bubble`)).toBe(true);
-    await game.run(3);
+    await game.run(2.3);
     expect(open(game)).toEqual(next);
     expect(game.isShown('guideHand')).toBe(['rBox104', 'rBox201'].includes(next[0]));
   };

@@ -11,7 +11,9 @@ export const write = (label: Node, text: string): void => {
 };
 export const typeOut = (label: Node, text: string, pace: number, done?: Done): void => {
   write(label, '');
-  const strokes = text.split('').flatMap((_, i) => [pace, () => LabelUtils.setString(label, text.slice(0, i + 1))]);
+  // what is still to come keeps its lines free, so that the first one doesn't move
+  const written = (end: number) => text.slice(0, end) + text.slice(end).replace(/[^\n]/g, '');
+  const strokes = text.split('').flatMap((_, i) => [pace, () => LabelUtils.setString(label, written(i + 1))]);
   animate(label, ...strokes, () => done?.());
 };
 

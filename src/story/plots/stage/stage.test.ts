@@ -1,7 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { loop, Node, touch } from '#engine';
+import { voicesOf } from '../../../../assets/StoryScene/parts/voices.ts';
 import { play, until } from '../../../../tests/play.ts';
+import { lines as camp } from '../camp/lines.ts';
+import { lines as prologue } from '../prologue/lines.ts';
+import { lines as visitors } from '../visitors/lines.ts';
+import { typingPace } from './ComBubbleText.ts';
 import type { AnswerCfg } from './configs.ts';
+import { spoken } from './lines.ts';
 import { StoryPlotPnlInfo } from './StoryPlotConst.ts';
 import { StoryPlotCrossSceneCtrl } from './StoryPlotCrossSceneCtrl.ts';
 import { StoryPlotGamePlayBase } from './StoryPlotGamePlayBase.ts';
@@ -16,6 +22,16 @@ const begin = async () => {
   const plot = loop.scene!.getComponent(StoryPlotGamePlayBase)!;
   return { ...game, plot, heard, note: (what: string) => () => void heard.push(what) };
 };
+
+test.for([
+  ['prologue', prologue],
+  ['camp', camp],
+  ['visitors', visitors],
+] as const)('in the %s every line stands for 1.5 s once it is written', ([, lines]) => {
+  const clips = voicesOf(lines);
+  for (const { clip, text } of spoken(lines))
+    expect(clips[clip].seconds - text.length * typingPace, text).toBeGreaterThan(1.49);
+});
 
 test('numerals', () => {
   const numbers = [0, 1, 10, 11, 100, 101, 110, 1005, 1010, 10_001, 20_300];

@@ -1,4 +1,5 @@
-import { BlockInput, design, type Element, Layout, Toggle, Widget } from '#engine';
+import { design, type Element, Layout, Toggle, Widget } from '#engine';
+import { HandsOff } from '#levels/mixins/gestures/TapMarks.ts';
 import { Btn, Icon, IconBtn, touchSize } from '#skin';
 
 const testers = { btnTestWin: '胜利', btnTestLose: '失败', btnCountTime: '计时3秒', btnMaxCard: '最大牌' };
@@ -34,7 +35,7 @@ export const TopBar = ({ name, top, tests, children }: Props): Element => (
     {children}
     <node name="blockNode" active={false} {...design}>
       <Widget left={0} right={0} top={0} bottom={0} />
-      <BlockInput />
+      <HandsOff />
     </node>
   </node>
 );

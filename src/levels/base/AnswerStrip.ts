@@ -1,6 +1,6 @@
 import { Component, type Node } from '#engine';
 import { LabelUtils } from '#framework';
-import { reveal } from '../../base/feel/changes.ts';
+import { reveal } from './feel/changes.ts';
 
 export const slotsOf = (row?: Node): Node[] => row?.children.filter(slot => slot.name === 'daAnFrame') ?? [];
 

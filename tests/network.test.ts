@@ -1,0 +1,199 @@
+import { expect, test, vi } from 'vitest';
+import { assets, Bundle, clock, loop, Sprite, scenes, touch } from '#engine';
+import { qel, ViewInfo } from '#framework';
+import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
+import type { LevelVosk2_7 } from '#levels/find/LevelVosk2_7/LevelVosk2_7.ts';
+import { measure } from '../src/engine/textures.ts';
+import { currentLevel, enterLevel, untilPlayable } from './levels.ts';
+import { allowErrors } from './log.ts';
+import { type Game, play, playHall, until } from './play.ts';
+import { run } from './player.ts';
+import { savedAt } from './saves.ts';
+
+/** Nothing that the game has not loaded yet comes for so many seconds. */
+const cutOff = (seconds: number): void => {
+  const back = clock.now() + 1000 * seconds;
+  const refuse = () => Promise.reject(new Error('offline'));
+  const { fetch } = Bundle.prototype;
+  const { fetchBundle } = assets;
+  const { picture } = measure;
+  vi.spyOn(Bundle.prototype, 'fetch').mockImplementation(function (this: Bundle, path, kind) {
+    return clock.now() < back && !this.get(path, kind) ? refuse() : fetch.call(this, path, kind);
+  } as typeof fetch);
+  vi.spyOn(assets, 'fetchBundle').mockImplementation(name =>
+    clock.now() < back && !assets.bundle(name) ? refuse() : fetchBundle.call(assets, name),
+  );
+  vi.spyOn(measure, 'picture').mockImplementation(url => (clock.now() < back ? refuse() : picture(url)));
+  allowErrors('offline', 'PopupLemb', '因图片请求连续多次失败');
+};
+
+interface Case {
+  begin: () => Promise<Game>;
+  /** What he sees until it comes. */
+  place: string;
+  ask: (game: Game) => unknown;
+  isThere: (game: Game) => unknown;
+  /** What the player does next. */
+  goOn: (game: Game) => Promise<void>;
+}
+const hallAt = (task: number) => async () => {
+  const game = await playHall({ task });
+  await game.run(6);
+  return game;
+};
+const leave = async (game: Game) => {
+  await untilPlayable();
+  await game.tap('btnClose');
+  await until(() => game.isShown('btnBag'));
+};
+const cases: Record<string, Case> = {
+  launch: {
+    begin: () => play({ storage: savedAt({ task: 13 }) }),
+    place: 'sprBg',
+    ask: () => {},
+    isThere: game => game.isShown('Home1'),
+    goOn: async game => {
+      await game.run(1);
+      await game.tap('btnBag');
+    },
+  },
+  screen: {
+    begin: hallAt(13),
+    place: 'HallHouseView',
+    ask: game => game.tap('btnBag'),
+    isThere: game => game.isShown('BagView'),
+    goOn: game => game.tap('BagView/btnClose'),
+  },
+  chat: {
+    begin: async () => {
+      const game = await hallAt(13)();
+      qel.PopupLemb.preloadView(ViewInfo.PhoneView);
+      await game.run(1);
+      return game;
+    },
+    place: 'PhoneView',
+    ask: game => game.tap('btnPhone'),
+    isThere: game => game.isShown('ChatFriendPanel'),
+    goOn: game => game.tap('PhoneView/btnClose'),
+  },
+  place: {
+    begin: hallAt(60),
+    place: 'HallHouseView',
+    ask: game => game.tap('btnGoout'),
+    isThere: game => game.isShown('HallRichView') && !game.isShown('HallHouseView'),
+    goOn: game => game.tap('btnBackHome'),
+  },
+  office: {
+    begin: async () => {
+      const game = await hallAt(40)();
+      qel.PopupLemb.show(ViewInfo.OfficeView);
+      await game.run(1);
+      return game;
+    },
+    place: 'OfficeView',
+    ask: game => touch.tap(game.find('OfficeView/content')!.children[0].find('card0')!),
+    isThere: currentLevel,
+    goOn: leave,
+  },
+  'merge game': {
+    begin: hallAt(60),
+    place: 'HallHouseView',
+    ask: () => qel.ComposeNumberMgr.runToComposeNumberGame(),
+    isThere: currentLevel,
+    goOn: leave,
+  },
+  'story scene': {
+    begin: async () => {
+      const game = await hallAt(53)();
+      qel.HallViewMgr.requireGoRich();
+      await game.run(2);
+      return game;
+    },
+    place: 'HallRichView',
+    ask: game => game.tap('btnHouseGu'),
+    isThere: () => scenes.current === 'StoryPlot201',
+    goOn: async game => until(() => game.isShown('guideLabel1')),
+  },
+};
+
+test.for(Object.keys(cases).flatMap(name => [1, 5, 20].map(seconds => [name, seconds] as const)))(
+  '%s without network for %i s: the player hears of it, and goes on',
+  async ([name, seconds]) => {
+    const { begin, place, ask, isThere, goOn } = cases[name];
+    const game = await begin();
+    cutOff(seconds);
+    await ask(game);
+    let isTold = false;
+    for (let left = seconds; left > 0.5; left -= 0.5) {
+      await game.run(0.5, 0.1);
+      isTold ||= game.isShown('Toast') && game.text('Toast') === '遇到一点问题，请重新尝试或重启游戏';
+    }
+    expect([game.isShown(place), isTold]).toEqual([true, seconds > 6 && name !== 'launch']);
+    await game.run(2.5);
+    if (isTold && !isThere(game)) await ask(game);
+    await until(() => isThere(game));
+    await goOn(game);
+  },
+);
+
+test('an office whose pictures fail begins with placeholders, and is complete when the network is back', async () => {
+  await playHall({ task: 40 });
+  const { picture } = measure;
+  allowErrors('因图片请求连续多次失败');
+  const isAway = vi.spyOn(measure, 'picture').mockRejectedValue(new Error('offline'));
+  await enterLevel('LevelVosk2_7');
+  const missing = () => {
+    const sprites = loop.scene!.getComponentsInChildren(Sprite);
+    const isMissing = ({ frame }: Sprite) =>
+      frame?.assetPath.startsWith('res/') && frame !== assets.picture(frame.assetPath);
+    return sprites.filter(isMissing).map(({ node }) => node.name);
+  };
+  expect(missing().length).toBeGreaterThan(30);
+  await run(5);
+  isAway.mockImplementation(picture);
+  await run(1.1);
+  expect(missing()).toEqual([]);
+  const { bed_1 } = currentLevel<LevelVosk2_7>()!;
+  expect(bed_1.width).toBe(370);
+});
+
+const { HallRichView, SettingView, SettingWarnView } = ViewInfo;
+
+test.for<[what: string, act: (game: Game) => unknown]>([
+  ['opens another screen', game => game.qel.PopupLemb.show(SettingView)],
+  ['goes to another place', game => game.tap('btnGoout')],
+  ['comes into another scene', game => game.qel.SceneMgr.loadHallScene()],
+  ['begins anew', game => game.tap('SettingWarnView/btnSure')],
+])('a level that was asked for without network stays away when the player %s', async ([what, act]) => {
+  const game = await hallAt(47)();
+  for (const row of [HallRichView, SettingView, SettingWarnView]) qel.PopupLemb.preloadView(row);
+  if (what === 'begins anew') qel.PopupLemb.show(SettingWarnView);
+  await game.run(1);
+  cutOff(20);
+  qel.ComposeNumberMgr.runToComposeNumberGame();
+  await game.run(1);
+  await act(game);
+  await game.run(30, 0.1);
+  // nor does he end up where that level would have led back to
+  expect([!!currentLevel(), game.isShown('HallRichView')]).toEqual([false, false]);
+});
+
+test('a level waits for its bar, and a win for its panel', async () => {
+  const game = await hallAt(40)();
+  const away = new Set(['LevelTopBarText', 'MiniGameWinPnl']);
+  const { fetch } = Bundle.prototype;
+  vi.spyOn(Bundle.prototype, 'fetch').mockImplementation(function (this: Bundle, path, kind) {
+    return away.has(path.split('/').at(-1)!) ? Promise.reject(new Error('offline')) : fetch.call(this, path, kind);
+  } as typeof fetch);
+  allowErrors('offline', 'PopupLemb');
+  qel.LevelGameMgr.requireEnterLevelScence(MiniGameConfig.LevelVosk2_7);
+  await game.run(10);
+  expect(game.isShown('HallHouseView')).toBe(true);
+  away.delete('LevelTopBarText');
+  await untilPlayable();
+  expect(game.isShown('LevelTopBarText')).toBe(true);
+  qel.EventLemb.emit('MiniGameConstEventGameWin');
+  await game.run(10);
+  away.clear();
+  await until(() => game.isShown('MiniGameWinPnl'), 2);
+});
