@@ -20,7 +20,9 @@ const expectAllSaved = () => {
     const { m_rootKeyStr, m_Data } = manager as unknown as { m_rootKeyStr: string; m_Data: SaveRecord | null };
     const stored = storage.get(m_rootKeyStr);
     if (stored)
-      expect(plain(JSON.stringify(m_Data)).secret, `${name} saves its changes`).toMatchObject(plain(stored).secret);
+      expect(plain(JSON.stringify(m_Data)).secret, `${name} changed its record without saveData()`).toMatchObject(
+        plain(stored).secret,
+      );
   }
 };
 // chance is the same in every run, so that what fails once fails again

@@ -6,7 +6,7 @@ import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
-import { keepTrying, manyTries } from './keepTrying.ts';
+import { keepTrying, manyTries, tellOfTrouble } from './keepTrying.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
@@ -88,7 +88,7 @@ export class PopupLemb extends Singleton {
         Log.error('PopupLemb error = ', error);
         if (!isLast || isNeeded) return keepTrying(tries, next => this.#load(row, layers, isNeeded, done, next));
         Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
-        TipsUtils.showTipsFromTipsConfig('ErrorTips');
+        tellOfTrouble();
       } else Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
       // the player may ask again, and what waits for its end goes on
       this.#showing.delete(row.name);

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { records, tables } from '#data';
 import { clock, middleOf, scenes, touch } from '#engine';
 import { qel, tbl, ViewInfo } from '#framework';
 import { exampleOf } from '../../../tests/examples.ts';
@@ -66,17 +67,22 @@ test('a case pays once and opens the next, and the way back ends on its page', a
   expect(['HallOutsideView', 'HallHouseView', 'btnBackHome'].map(game.isShown)).toEqual([true, false, true]);
 });
 
-test('the last page has two cases, and after the last one comes the office', async () => {
-  const game = await openOffice({ unLockArr: [22] }, 'LevelPirn3_44');
+test('the last page has the cases that are left, and after the last one comes the office', async () => {
+  const cases = records(tables.OfficeConfig);
+  const { id, levelName } = cases.at(-1)!;
+  const [pages, lastSlot] = [Math.ceil(cases.length / 4), (cases.length - 1) % 4];
+  const game = await openOffice({ unLockArr: [id] }, levelName);
   await game.tap('btnRight');
   await game.run(0.6);
-  expect(game.text('labPageIndex')).toBe('6/6');
-  expect([1, 2].map(slot => onPage(game, `card${slot}`).active)).toEqual([true, false]);
-  await enter(game, 1);
+  expect(game.text('labPageIndex')).toBe(`${pages}/${pages}`);
+  expect([0, 1, 2, 3].map(slot => onPage(game, `card${slot}`).active)).toEqual(
+    [0, 1, 2, 3].map(slot => slot <= lastSlot),
+  );
+  await enter(game, lastSlot);
   await win(game);
   await game.tap('btnNext');
   await backInOffice(game);
-  expect(game.text('labPageIndex')).toBe('6/6');
+  expect(game.text('labPageIndex')).toBe(`${pages}/${pages}`);
 });
 
 test('a swipe over a card turns the page and opens nothing', async () => {
@@ -115,7 +121,7 @@ test('a video opens one case for good and three open all for a day; what was won
   const open = () =>
     qel.OfficeMgr.getOfficeVOList().flatMap(({ id }) => (qel.OfficeMgr.isUnLockLevelById(id) ? id : []));
   game = await startHall(Object.fromEntries(game.storage), clock.now() + 86_380_000);
-  expect(open()).toHaveLength(22);
+  expect(open()).toHaveLength(tbl.OfficeTable.VOList.length);
   await game.run(20, 0.5);
   expect(open()).toEqual([1, 3, 9, 10]);
   await restart(game);
@@ -169,7 +175,7 @@ test('all cases are won in their order, each leading to the next, and pay a star
     else await backInOffice(game);
   }
   expect(played).toEqual(tbl.OfficeTable.VOList.map(row => row.levelName));
-  expect(qel.IQMgr.getIQ() - prestige).toBe(22);
+  expect(qel.IQMgr.getIQ() - prestige).toBe(tbl.OfficeTable.VOList.length);
 });
 
 test('while a case loads, a second tap does nothing', async () => {

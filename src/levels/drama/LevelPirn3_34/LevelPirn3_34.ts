@@ -1,4 +1,4 @@
-import { by, type Node, Sprite } from '#engine';
+import { animate, by, type Node, Sprite, to } from '#engine';
 import { bounce, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
 import { officePictures } from '../../base/picture/officePictures.ts';
 import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
@@ -8,7 +8,7 @@ import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/
 import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
 import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { StoryLevel } from '../StoryLevel.ts';
-import { brideSpot, couple, places } from './places.ts';
+import { brideSpot, couple, places, tiers } from './places.ts';
 import { lines, tips } from './words.ts';
 
 interface Deed {
@@ -185,7 +185,9 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
     beforeLine?.();
     await this.palyBubble(key);
     await afterLine?.();
-    await Promise.all(this.#crowd.splice(0, away).map(woman => this.#sendAway(woman)));
+    const leaving = this.#crowd.splice(0, away);
+    this.#comeDown();
+    await Promise.all(leaving.map(woman => this.#sendAway(woman)));
     afterLeaving?.();
     if (this.#crowd.length === 1) return this.#marry(this.#crowd[0]);
     this.shoeCue.active = this.nanClick.active;
@@ -199,6 +201,21 @@ export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
     figures.playLoopX(figure, 'leave');
     await played(woman, by(1, { x: 700 * way }));
     hide(woman);
+  }
+
+  /** Those who are left step down as far as there is room; the fewer they are, the larger they are seen. */
+  #comeDown(): void {
+    const grown = Math.min(1.6, 1 + 2 / this.#crowd.length);
+    const taken = tiers.map((): number[] => []);
+    for (const woman of [...this.#crowd].sort((a, b) => a.y - b.y)) {
+      const figure = figureOf(woman);
+      const tier = tiers.findLastIndex(({ gap }, i) => taken[i].every(x => Math.abs(x - woman.x) > 0.55 * gap));
+      const scale = tiers[tier].scale * grown;
+      taken[tier].push(woman.x);
+      woman.zIndex = tier;
+      animate(woman, to(0.8, { y: -tiers[tier].y - this.nvBox.y }, 'quadInOut'));
+      animate(figure, to(0.8, { scaleX: Math.sign(figure.scaleX) * scale, scaleY: scale }, 'quadInOut'));
+    }
   }
 
   async #marry(bride: Node): Promise<void> {

@@ -18,7 +18,7 @@ export const tips = [
 ];
 export const misdirect = '光给钱，孩子可回不了正轨。';
 
-const [nurse, father, boy, youth, girl, woman] = ['woman', 'man', 'child', 'man', 'child', 'woman'] as const;
+const [nurse, father, boy, youth, girl, woman] = ['woman', 'man', 'child', 'youth', 'child', 'girl'] as const;
 
 const spoken = [
   [nurse, 'bubbleNurse', '当年是龙凤胎！\n这证明得给孩子爸。'],
