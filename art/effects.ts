@@ -39,7 +39,7 @@ const hits = (seconds: number, list: [number, Float32Array, number?][]): Tape =>
 const blow = (frequency: number, body: Partials = wood): Float32Array =>
   hits(0.5, [
     [0, struck(body, frequency, 0.5)],
-    [0, fading(glide(frequency * 0.9, frequency * 0.45, 0.3), 18), 0.8],
+    [0, fading(glide(frequency * 0.9, frequency * 0.45, 0.3), 18), 0.3],
     [0, fading(band(noise(0.06), frequency * 5, 0.8), 90), 0.5],
   ]).samples;
 const gust = (seconds: number, from: number, to: number, width = 0.5): Float32Array =>
@@ -88,12 +88,12 @@ export const effects = {
         [0, struck(wood, 880, 0.09)],
         [0, struck(marimba, 587, 0.09), 0.6],
       ]),
-    -27,
+    -26,
   ),
-  tap: effect(0.14, () => fading(glide(420, 760, 0.14), 26), -25),
+  tap: effect(0.14, () => fading(glide(420, 760, 0.14), 26), -24),
   pop: effect(0.18, () => fading(glide(300, 980, 0.18), 20), -20),
   right: effect(0.9, () => roomy(row(bell, [784, 1175], 0.11, 0.75).samples), -19),
-  wrong: effect(0.6, () => row(marimba, [247, 196], 0.14, 0.4), -18),
+  wrong: effect(0.6, () => row(marimba, [494, 392], 0.14, 0.4), -18),
   win: effect(2.4, () =>
     roomy(row(bell, [523, 659, 784, 1047, 1319, 1568], 0.11, 1.7).add(0.66, struck(harp, 523, 1.6), 0.8).samples, 0.4),
   ),
@@ -138,16 +138,19 @@ export const effects = {
   money: effect(
     1,
     () =>
-      hits(1, [
-        [
-          0,
-          scattered(0.6, 22, random =>
-            fading(band(noise(0.05, Math.ceil(random() * 99)), 2500 + random() * 3000, 0.8), 70),
-          ).samples,
-          1.2,
-        ],
-        [0.35, row(bell, [1568, 2093], 0.09, 0.5).samples, 0.35],
-      ]),
+      below(
+        hits(1, [
+          [
+            0,
+            scattered(0.6, 22, random =>
+              fading(band(noise(0.05, Math.ceil(random() * 99)), 2500 + random() * 3000, 0.8), 70),
+            ).samples,
+            1.2,
+          ],
+          [0.35, row(bell, [1568, 2093], 0.09, 0.5).samples, 0.35],
+        ]).samples,
+        4000,
+      ),
     -20,
   ),
   knock: effect(
@@ -155,9 +158,9 @@ export const effects = {
     () =>
       roomy(
         hits(1, [
-          [0, blow(190)],
-          [0.24, blow(184), 0.9],
-          [0.48, blow(192)],
+          [0, blow(380)],
+          [0.24, blow(368), 0.9],
+          [0.48, blow(384)],
         ]).samples,
         0.2,
       ),
@@ -178,7 +181,7 @@ export const effects = {
       ),
     -17,
   ),
-  thud: effect(0.45, () => blow(150), -17),
+  thud: effect(0.45, () => blow(260), -17),
   slap: effect(
     0.25,
     () =>
@@ -225,7 +228,7 @@ export const effects = {
         [0, fading(above(noise(0.3), 2000), 20), 0.4],
         [0, scattered(0.6, 20, random => struck(glass, 1400 + random() * 2600, 0.3)).samples],
       ]),
-    -19,
+    -23,
   ),
   whoosh: effect(0.5, () => gust(0.5, 300, 1800), -20),
   steps: effect(

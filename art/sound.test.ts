@@ -29,3 +29,16 @@ test('a voice line takes as long as its text needs, and one murmur serves all li
   expect([short.seconds, long.seconds]).toEqual([0.96, 2.4]);
   expect(short.file).toBe(long.file);
 });
+
+test('lines of one speaker begin at phrases of their own, each with enough left to say', () => {
+  const lines = ['你好', '谢谢你！', '外面的雪越下越大了。', '快进屋里来', '暖和暖和。', '明天见'].map(text =>
+    voice(text, 'girl'),
+  );
+  const murmur = lines[0].render();
+  const loudness = (from: number, to: number) => Math.hypot(...murmur.subarray(Math.max(0, from) * rate, to * rate));
+  for (const { seconds, from = 0 } of lines) {
+    expect((from + seconds) * rate).toBeLessThan(murmur.length);
+    expect(loudness(from - 0.05, from)).toBeLessThan(loudness(from, from + 0.05) / 10);
+  }
+  expect(new Set(lines.map(({ from }) => from)).size).toBeGreaterThan(3);
+});

@@ -2,8 +2,9 @@
 export interface Sound {
   seconds: number;
   render(): Float32Array;
-  /** Sounds of the same name here are one file; each plays as much of it as its seconds say. */
+  /** Sounds of the same name here are one file; each plays its own excerpt, which begins at so many seconds. */
   file?: string;
+  from?: number;
 }
 
 export const rate = 32000;

@@ -73,6 +73,8 @@ export interface Tune {
   picks?: string;
   /** Beats on which the bass is heard. */
   beats?: number[];
+  /** Decibels, like an effect's. */
+  level?: number;
 }
 
 /** The notes of a melody: when they begin and how long they are, in beats. */
@@ -93,7 +95,16 @@ const read = (melody: string): { at: number; length: number; key: number }[] =>
   });
 
 /** A loop: its end rings on into its beginning. */
-export const tune = ({ pace, chords, melody, lead, picks = '02132312', beats = [0, 2], ...volume }: Tune): Sound => {
+export const tune = ({
+  pace,
+  chords,
+  melody,
+  lead,
+  picks = '02132312',
+  beats = [0, 2],
+  level = -24,
+  ...volume
+}: Tune): Sound => {
   const bars = chords.split(/\s+/).map(chordOf);
   const notes = read(melody);
   const beat = 60 / pace;
@@ -117,7 +128,7 @@ export const tune = ({ pace, chords, melody, lead, picks = '02132312', beats = [
       if (volume.bass) for (const on of beats) add(start + on, low(pitch(on ? root + 7 : root), beat), volume.bass);
       if (volume.shaker) for (let i = 0; i < 8; i++) add(start + i / 2, hiss, volume.shaker * (i % 2 ? 1 : 0.45));
     }
-    return levelled(roomy(tape.samples, 0.3, true), -24);
+    return levelled(roomy(tape.samples, 0.3, true), level);
   };
   return { seconds, render };
 };

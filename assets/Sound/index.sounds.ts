@@ -1,5 +1,5 @@
 import { effects } from '#art/effects.ts';
-import { harp, kalimba, piano } from '#art/sound.ts';
+import { kalimba, piano } from '#art/sound.ts';
 import { flute, plays, tune } from '#art/tunes.ts';
 
 export default {
@@ -20,11 +20,13 @@ export default {
     bass: 0.5,
     pad: 0.16,
     shaker: 0.05,
-    chords: 'G Em C D G Bm C D Em Bm C G Am D G G',
+    chords: 'G Em C D G Bm C D Em Bm C G Am D G G C D Bm Em C G Am D',
     melody: `B4:1.5 D5:.5 G5 D5 | E5:1.5 D5:.5 B4:2 | E5 D5:.5 E5:.5 G5:2 | A4:1.5 B4:.5 A4:2
       | B4:1.5 D5:.5 G5 A5 | B5:1.5 A5:.5 F#5:2 | G5 E5 D5:.5 E5:.5 C5 | D5:3 -
       | E5:.5 G5:.5 B5:2 A5 | F#5:1.5 E5:.5 D5:2 | E5:.5 F#5:.5 G5 E5 C5 | D5:3 B4
-      | C5 E5 A5:1.5 G5:.5 | F#5 A5 D5:2 | G5:1.5 D5:.5 B4 D5 | G4:2 -:2`,
+      | C5 E5 A5:1.5 G5:.5 | F#5 A5 D5:2 | G5:1.5 D5:.5 B4 D5 | G4:2 -:2
+      | E5:3 - | F#5 E5:.5 D5:.5 A4:2 | B4 D5 F#5:2 | G5:3 - | G5 E5 C5:2 | D5:1.5 B4:.5 G4:2
+      | A4 C5 E5 G5 | F#5:2 -:2`,
   }),
   /** Before the town has light: few notes and much air. */
   bgmHome: tune({
@@ -42,6 +44,7 @@ export default {
   /** The prologue: thrown out into the snow, and a vow. */
   storyBGM: tune({
     pace: 72,
+    level: -28,
     lead: flute,
     pad: 0.4,
     harp: 0.34,
@@ -50,19 +53,5 @@ export default {
     chords: 'Em C G D Em C Am B C D Em Em',
     melody: `E5:3 F#5 | G5:2 E5:2 | D5:3 B4 | A4:4 | B4:2 E5:2 | G5:3 F#5 | E5:2 C5:2 | D#5:4
       | E5 G5 C6:2 | B5:2 A5 F#5 | G5:2 F#5 D5 | E5:3 -`,
-  }),
-  /** Something is about to happen. */
-  tense: tune({
-    pace: 96,
-    lead: plays(harp, 2.4),
-    pad: 0.22,
-    harp: 0.34,
-    bass: 0.7,
-    shaker: 0.12,
-    picks: '00100201',
-    beats: [0, 1, 2, 3],
-    chords: 'Dm Dm Bb A Dm Gm Bb A Gm Dm Bb A Dm Gm A Dm',
-    melody: `-:2 A4 D5 | F5:3 E5 | D5:2 F5:2 | E5:3 - | -:2 A4 D5 | G5:3 F5 | D5 F5 Bb5:2 | A5:3 -
-      | Bb5:2 A5 G5 | A5:2 F5:2 | D5 E5 F5 G5 | E5:3 C#5 | D5:2 F5 A5 | G5:2 Bb4:2 | E5:2 C#5:2 | D5:2 -:2`,
   }),
 };

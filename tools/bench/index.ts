@@ -1,14 +1,17 @@
 /**
  * `npm run bench`: what the game costs a phone, and how much of that is our engine's. Names choose parts: display,
- * physics, hall, stall, rings, screws, phone, play, levels, memory, start. Any other name is a screen or level, or its folder, whose memory is measured.
+ * physics, hall, stall, rings, screws, phone, play, levels, memory, start, clone, sound. Any other name is a screen or
+ * level, or its folder, whose memory is measured.
  */
 import { brotliCompressSync } from 'node:zlib';
 import type { CDPSession, Page } from 'playwright-core';
 import { call, openGame } from '../browser.ts';
+import { timeClones } from './clone.ts';
 import { type Stop, walk } from './memory.ts';
+import { measureSounds } from './sound.ts';
 import { timeStarts } from './start.ts';
 
-const parts = ['display', 'physics', 'hall', 'stall', 'rings', 'screws', 'phone', 'play', 'levels', 'memory', 'start'];
+const parts = 'display physics hall stall rings screws phone play levels memory start clone sound'.split(' ');
 const asked = process.argv.slice(2);
 const screens = asked.filter(name => !parts.includes(name));
 const isAsked = (part: string) => !asked.length || asked.includes(part);
@@ -168,6 +171,8 @@ if (isAsked('memory') || screens.length) {
 }
 
 if (isAsked('start')) await timeStarts(game.browser, note);
+if (isAsked('clone')) await timeClones(game.browser, note);
+if (isAsked('sound')) await measureSounds(note);
 
 console.table(table);
 await game.close();

@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { savedAt } from '../../tests/saves.ts';
 
@@ -36,6 +36,17 @@ const firstTap = `(async () => {
   return { seconds: performance.now() / 1000, paths: files.map(file => new URL(file.name).pathname) };
 })()`;
 
+export const awaitFirstTap = async (page: Page): Promise<{ seconds: number; paths: string[] }> => {
+  const tools = await page.context().newCDPSession(page);
+  // `page.evaluate` would count as a tap, and bring the music
+  const asked = await tools.send('Runtime.evaluate', {
+    expression: firstTap,
+    awaitPromise: true,
+    returnByValue: true,
+  });
+  return asked.result.value;
+};
+
 export const timeStarts = async (
   browser: Browser,
   note: (title: string, measured: number, atMost: number) => void,
@@ -63,13 +74,7 @@ export const timeStarts = async (
     await tools.send('Network.emulateNetworkConditions', slowLine);
     const late = setTimeout(() => page.close({ reason: `The ${player} player never came to a first tap` }), 120_000);
     await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/index.html`, { waitUntil: 'commit' });
-    // `page.evaluate` would count as a tap, and bring the music
-    const asked = await tools.send('Runtime.evaluate', {
-      expression: firstTap,
-      awaitPromise: true,
-      returnByValue: true,
-    });
-    const { seconds, paths }: { seconds: number; paths: string[] } = asked.result.value;
+    const { seconds, paths } = await awaitFirstTap(page);
     clearTimeout(late);
     await page.close();
     const fetched = new Set(['/index.html', ...paths]);

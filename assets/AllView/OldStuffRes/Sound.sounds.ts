@@ -1,5 +1,5 @@
 import { effects } from '#art/effects.ts';
-import { band, bell, effect, marimba, noise, type Partials, shaped, struck, Tape } from '#art/sound.ts';
+import { band, bell, below, effect, marimba, noise, type Partials, shaped, struck, Tape } from '#art/sound.ts';
 
 const run = (partials: Partials, notes: number[]) =>
   effect(0.7, () => {
@@ -19,7 +19,8 @@ export default {
         [0.06, 1],
         [0.16, 0],
       ];
-      for (let i = 0; i < 6; i++) tape.add(i / 6, shaped(band(noise(0.16, i + 1), i % 2 ? 2400 : 3400), swell));
+      for (let i = 0; i < 6; i++)
+        tape.add(i / 6, shaped(below(band(noise(0.16, i + 1), i % 2 ? 2400 : 3400), 4000), swell));
       return tape;
     },
     -23,
