@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import type { Plugin } from 'vite';
 
@@ -20,7 +20,7 @@ export const startGroups = [
   },
 ];
 
-/** Notes what the plain page's build put where, for the test of what the start loads. */
+/** Notes what the plain page's build put where, for the tests of what the start and a level load. */
 export const chunkList = (): Plugin => ({
   name: 'chunk-list',
   apply: (_, { mode }) => mode === 'production',
@@ -33,3 +33,13 @@ export const chunkList = (): Plugin => ({
     writeFileSync(chunksFile, JSON.stringify(chunks));
   },
 });
+
+/** All modules that come to the built page together with these. */
+export const fetchedWith = (wanted: RegExp[]): string[] => {
+  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
+  const files = new Set(
+    Object.keys(chunks).filter(file => chunks[file].modules.some(id => wanted.some(one => one.test(id)))),
+  );
+  for (const file of files) for (const next of chunks[file].imports) files.add(next);
+  return [...files].flatMap(file => chunks[file].modules);
+};

@@ -24,7 +24,7 @@ export default (
   <Screen
     name="StoreView"
     title="交易所"
-    note={<ShoppingList mgrName="StoreMgr" y={52} />}
+    note={<ShoppingList mgrName="StoreMgr" />}
     foot="night"
     buttons={
       <>
@@ -42,7 +42,11 @@ export default (
       <node anchor={[0.5, 0]}>
         <Sprite frame={`${frames}shop`} />
       </node>
-      <Figure name="shopkeeper" skeleton="AllView/Texture/Shopkeeper" x={-24} y={-92} />
+      <node width={1000} height={120}>
+        <Widget to="screen" top={98} />
+        <Sprite frame={`${frames}awning`} />
+      </node>
+      <Figure name="shopkeeper" skeleton="AllView/Texture/Shopkeeper" x={-24} y={-160} scale={1.25} />
       <node anchor={[0.5, 1]} width={1002} height={counterTop}>
         <Sprite frame={`${frames}board`} mode="tiled" />
       </node>

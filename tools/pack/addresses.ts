@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
-import { type Drawn, made } from './recipes.ts';
+import { tried } from './recipes.ts';
+import type { Drawn } from './run.ts';
 
 /** Where the game asks for what lies in `res/`, and for a level's picture "thumbnail". */
 const levels = 'res/_old_version_/torva/file/new/levels/';
@@ -21,7 +22,7 @@ export const singleAt = async (address: string): Promise<Drawn | undefined> => {
   for (let folder = dirname(path); folder !== 'res'; folder = dirname(folder)) {
     const recipe = `${folder}.pic.ts`;
     if (!existsSync(recipe)) continue;
-    const { pictures } = await made(recipe);
+    const { pictures } = await tried(recipe);
     for (const name in pictures) if (addressOf(recipe, name) === address) return pictures[name];
   }
 };

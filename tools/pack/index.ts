@@ -3,10 +3,11 @@ import { basename, dirname } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { type Manifest, pixelsAUnit, type Sheet } from '../../src/engine/manifest.ts';
 import { addressOf, singleAt } from './addresses.ts';
-import { draw, drawSingle, layOut, nameOf, roomOf } from './pages.ts';
-import { type Drawn, type Made, made, recipeFile } from './recipes.ts';
-import { encode } from './sounds.ts';
-import { cached, hash, onACore, placeOf } from './store.ts';
+import { help } from './helpers.ts';
+import { alone, layOut, nameOf, type Page, roomOf } from './pages.ts';
+import { findGood, made, recipeFile, tried } from './recipes.ts';
+import type { Drawn, Made } from './run.ts';
+import { cached, hash, placeOf } from './store.ts';
 
 const listing = 'virtual:bundles';
 const manifest = 'virtual:bundle/';
@@ -32,8 +33,14 @@ const bundleNames = async (isBuild: boolean): Promise<string[]> =>
     .map(entry => entry.name)
     .sort();
 
-const offer = (url: string, make: () => Promise<Uint8Array>) =>
-  files.set(url, () => cached(basename(url), () => onACore(make)));
+/** A page as a file. A picture that can't be drawn costs only itself. */
+export const fileOf = (page: Page, density: number): Promise<Buffer> =>
+  cached(`${nameOf(page)}@${density}.webp`, () => help('draw', page, density)).catch(async error => {
+    const good = await findGood(page.places.map(({ svg }) => svg));
+    const places = page.places.filter(({ svg }) => good.has(svg));
+    if (places.length === page.places.length) throw error;
+    return fileOf({ ...page, places }, density);
+  });
 
 /** Each group of pictures gets pages of its own, so that it comes without any other. Tests need no pages. */
 export const sheetOf = (groups: Record<string, Drawn>[], isDrawn: boolean): Sheet => {
@@ -47,7 +54,8 @@ export const sheetOf = (groups: Record<string, Drawn>[], isDrawn: boolean): Shee
       const { places: taken, ...size } = page;
       const url = `pages/${nameOf(page)}`;
       const index = sheet.pages.push({ url, ...size }) - 1;
-      for (const density of Object.values(pixelsAUnit)) offer(`${url}@${density}.webp`, () => draw(page, density));
+      for (const density of Object.values(pixelsAUnit))
+        files.set(`${url}@${density}.webp`, () => fileOf(page, density));
       for (const it of taken) places.set(keyOf(it, page.mipmaps), [index, it.x, it.y, it.width, it.height]);
     }
     for (const [path, picture] of Object.entries(group)) {
@@ -68,7 +76,7 @@ const record = (entries: [string, string][]) =>
   `{${entries.map(([key, code]) => `${JSON.stringify(key)}: ${code}`).join(',\n')}}`;
 
 /** The module with a bundle's manifest. */
-const writeManifest = async (bundle: string, isDrawn: boolean): Promise<string> => {
+const writeManifest = async (bundle: string, isDrawn: boolean, make: typeof made): Promise<string> => {
   const groups: Record<string, Record<string, Drawn>> = {};
   const sounds: Manifest['sounds'] = {};
   const modules: Record<'prefabs' | 'skeletons' | 'jsons', [string, string][]> = {
@@ -78,7 +86,7 @@ const writeManifest = async (bundle: string, isDrawn: boolean): Promise<string> 
   };
   let script = '';
   const all = await filesIn(`assets/${bundle}`);
-  const works = await Promise.all(all.map(file => (recipeFile.test(file) ? made(file) : null)));
+  const works = await Promise.all(all.map(file => (recipeFile.test(file) ? make(file) : null)));
   for (const [i, file] of all.entries()) {
     const [path, work] = [pathOf(file, bundle), works[i]];
     if (work) {
@@ -89,10 +97,10 @@ const writeManifest = async (bundle: string, isDrawn: boolean): Promise<string> 
         figures.set(id, figure);
         modules.skeletons.push([join(path, name), importing(id)]);
       }
-      for (const [name, { seconds, code, file }] of Object.entries(work.sounds)) {
+      for (const [name, { seconds, from, code, file }] of Object.entries(work.sounds)) {
         const url = `sounds/${file}.mp3`;
-        offer(url, () => encode(code, name));
-        sounds[join(path, name)] = { url, seconds };
+        files.set(url, () => cached(basename(url), () => help('encode', code, name)));
+        sounds[join(path, name)] = { url, seconds, from };
       }
     } else if (file === `assets/${bundle}/index.ts`) script = `script: ${importing(`/${file}`)},`;
     else if (file.endsWith('.json')) modules.jsons.push([path, importing(`/${file}`)]);
@@ -115,12 +123,12 @@ const writeFigure = async ({ data, pictures }: Made['figures'][string], isDrawn:
   export const sheet = ${parsing(JSON.stringify(sheetOf([pictures], isDrawn)))};`;
 
 const single = (picture: Drawn) => () =>
-  cached(`${hash(JSON.stringify(picture))}.webp`, () => onACore(() => drawSingle(picture)));
+  cached(`${hash(JSON.stringify(picture))}.webp`, () => help('drawSingle', alone(picture), picture));
 
 /** The pictures under `res/`, each a file of its own; those of the samples stay out of the built game. */
 const findSingles = async (folder: string): Promise<void> => {
   const recipes = (await filesIn(folder)).filter(file => file.endsWith('.pic.ts') && !file.startsWith('res/_Samples/'));
-  for (const [i, { pictures }] of (await Promise.all(recipes.map(made))).entries())
+  for (const [i, { pictures }] of (await Promise.all(recipes.map(tried))).entries())
     for (const name in pictures) files.set(addressOf(recipes[i], name), single(pictures[name]));
 };
 
@@ -143,7 +151,9 @@ export const packer = (): Plugin => {
       const name = id.slice(1);
       if (name === listing)
         return `export default ${record((await bundleNames(isBuild)).map(bundle => [bundle, importing(manifest + bundle)]))};`;
-      if (name.startsWith(manifest)) return writeManifest(name.slice(manifest.length), isDrawn);
+      // while developing, a picture is tried when its page is drawn
+      if (name.startsWith(manifest))
+        return writeManifest(name.slice(manifest.length), isDrawn, isDrawn && !isBuild ? made : tried);
       if (figures.has(name)) return writeFigure(figures.get(name)!, isDrawn);
     },
     /** What the launch picture needs is fetched side by side, not one after the other. */
@@ -167,6 +177,7 @@ export const packer = (): Plugin => {
       );
     },
     configureServer(server) {
+      if (isDrawn) void begin();
       server.watcher.on('all', () => forgetManifests(server));
       server.middlewares.use(async (request, response, next) => {
         const [url] = (request.url ?? '').slice(1).split('?');
@@ -189,6 +200,12 @@ export const packer = (): Plugin => {
       });
     },
   };
+};
+
+/** The first page waits for all of these, so that their recipes are under way before it is opened. */
+const begin = async (): Promise<void> => {
+  for (const bundle of ['main', 'StoryScene', 'Texture', 'AllView', 'Figures', 'skin'])
+    await Promise.all((await filesIn(`assets/${bundle}`)).filter(file => recipeFile.test(file)).map(made));
 };
 
 /** Recipes don't stand in the server's module graph, so that any change may concern a manifest. */

@@ -1,10 +1,16 @@
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import sharp from 'sharp';
 import { afterAll, expect, test, vi } from 'vitest';
 import { addressOf, singleAt } from './addresses.ts';
-import { sheetOf } from './index.ts';
-import { draw, drawSingle, layOut } from './pages.ts';
-import { made } from './recipes.ts';
+import { bundle } from './helpers.ts';
+import { fileOf, sheetOf } from './index.ts';
+import { alone, layOut } from './pages.ts';
+import { draw, drawSingle } from './paint.ts';
+import { made, tried } from './recipes.ts';
+import { placeOf } from './store.ts';
 
 const folder = '.cache/recipes.test';
 mkdirSync(folder, { recursive: true });
@@ -14,7 +20,7 @@ const square = (colour: string, size = 10, more = '') =>
 
 test('a recipe is made anew when a file that it imports has changed', async () => {
   writeFileSync(`${folder}/colour.ts`, "export const colour = 'red';");
-  const body = '`<circle r="5" fill="$' + '{colour}"/>`';
+  const body = '`<circle r="$' + '{Math.random()}" fill="$' + '{colour}"/>`';
   writeFileSync(
     `${folder}/Dot.pic.ts`,
     `import { colour } from './colour.ts'; export default { dot: { width: 5, height: 5, body: ${body} } };`,
@@ -25,8 +31,20 @@ test('a recipe is made anew when a file that it imports has changed', async () =
   expect((await made(`${folder}/Dot.pic.ts`)).pictures.dot.svg).not.toBe(before);
 });
 
+test('what a process was writing when it was ended is there whole or not at all', async () => {
+  const { source } = await bundle('tools/pack/store.ts');
+  const script = `import { write } from '${placeOf(source)}'; write('recipes.test/large', Buffer.alloc(2e8));`;
+  const writer = spawn(process.execPath, ['--input-type=module', '-e', script]);
+  const ended = once(writer, 'exit');
+  while (!readdirSync(folder).some(name => name.startsWith('large'))) await setTimeout(1);
+  writer.kill('SIGKILL');
+  await ended;
+  expect([undefined, 2e8]).toContain(statSync(`${folder}/large`, { throwIfNoEntry: false })?.size);
+});
+
 test('a broken picture is named and costs only itself, also one that ends the process that draws it', async () => {
   const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const isNamed = (name: string) => said.mock.calls.some(([line]) => RegExp(`Mixed.pic.ts.*"${name}"`).test(line));
   writeFileSync(
     `${folder}/Mixed.pic.ts`,
     `const filter = '<filter id="f" x="-1e9" width="1e20" height="1e20"><feGaussianBlur stdDeviation="3"/></filter>';
@@ -37,9 +55,15 @@ test('a broken picture is named and costs only itself, also one that ends the pr
       good: ${square('red')},
     };`,
   );
-  expect(Object.keys((await made(`${folder}/Mixed.pic.ts`)).pictures)).toEqual(['good']);
-  for (const name of ['bad', 'deadly', 'flat'])
-    expect(said).toHaveBeenCalledWith(expect.stringMatching(`Mixed.pic.ts.*"${name}"`));
+  // while developing, when the page is drawn
+  const [page] = layOut(Object.values((await made(`${folder}/Mixed.pic.ts`)).pictures));
+  expect(['bad', 'deadly', 'flat'].map(isNamed)).toEqual([false, false, true]);
+  const { channels } = await sharp(await fileOf(page, 1)).stats();
+  const redWithItsRim = 255 * 11 * 11;
+  expect(channels.map(({ sum }) => sum)).toEqual([redWithItsRim, 0, 0, redWithItsRim]);
+  expect(['bad', 'deadly', 'good'].map(isNamed)).toEqual([true, true, false]);
+  // in the build and in tests, before anything is drawn
+  expect(Object.keys((await tried(`${folder}/Mixed.pic.ts`)).pictures)).toEqual(['good']);
   said.mockRestore();
 });
 
@@ -97,7 +121,7 @@ test('a picture has the pixels and mipmaps that it asks for, and brings no page 
 
 test('a picture of its own tells its size in units, however many pixels it has', async () => {
   const { sky } = await picturesOf('Sky', { sky: square('blue', 601, 'detail: 1 / 3, shrinks: true,') });
-  const file = await drawSingle(sky);
+  const file = await drawSingle(alone(sky), sky);
   const { width, height } = await sharp(file).metadata();
   expect(width).toBe(303);
   const note = { width: 601, height: 10, pixels: { width, height, mipmaps: true } };

@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
-import { availableParallelism } from 'node:os';
+import { createHash, randomUUID } from 'node:crypto';
+import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 
 const folder = resolve('.cache');
@@ -10,17 +10,17 @@ export const hash = (...parts: unknown[]): string =>
   createHash('sha1').update(parts.join('\0')).digest('base64url').slice(0, 16).replace(/[-_]/g, 'x');
 
 /** Whole or not at all, since several tools share the folder. */
-export const write = async (name: string, content: string | Uint8Array): Promise<void> => {
-  await mkdir(folder, { recursive: true });
-  const draft = placeOf(`${name}.${process.pid}.${Math.random().toString(36).slice(2)}`);
-  await writeFile(draft, content);
-  await rename(draft, placeOf(name));
+export const write = (name: string, content: string | Uint8Array): void => {
+  mkdirSync(folder, { recursive: true });
+  const draft = placeOf(`${name}.${randomUUID()}`);
+  writeFileSync(draft, content);
+  renameSync(draft, placeOf(name));
 };
 
 /** Keeps a text under a name made from its content. */
-export const keep = async (text: string, ending: string): Promise<string> => {
+export const keep = (text: string, ending: string): string => {
   const name = `${hash(text)}.${ending}`;
-  if (!(await stat(placeOf(name)).catch(() => null))) await write(name, text);
+  if (!existsSync(placeOf(name))) write(name, text);
   return name;
 };
 
@@ -32,7 +32,7 @@ export const cached = (name: string, make: () => Promise<Uint8Array>): Promise<B
     content = readFile(placeOf(name))
       .catch(async () => {
         const made = Buffer.from(await make());
-        await write(name, made);
+        write(name, made);
         return made;
       })
       .finally(() => coming.delete(name));
@@ -41,29 +41,5 @@ export const cached = (name: string, make: () => Promise<Uint8Array>): Promise<B
   return content;
 };
 
-let idleCores = availableParallelism();
-const waiting: (() => void)[] = [];
-/** Heavy work waits for its turn, which bounds the memory. */
-export const onACore = async <T>(work: () => Promise<T>): Promise<T> => {
-  if (idleCores) idleCores--;
-  else await new Promise<void>(goOn => waiting.push(goOn));
-  try {
-    return await work();
-  } finally {
-    if (waiting.length) waiting.shift()!();
-    else idleCores++;
-  }
-};
-
-/** Works on so many at a time, which bounds the memory. */
-export const inTurn = async <T>(
-  items: Iterable<T>,
-  atOnce: number,
-  work: (item: T) => Promise<unknown>,
-): Promise<void> => {
-  const queue = [...items];
-  const worker = async () => {
-    while (queue.length) await work(queue.shift()!);
-  };
-  await Promise.all(Array.from({ length: atOnce }, worker));
-};
+export const cachedJson = async <T>(name: string, make: () => Promise<T>): Promise<T> =>
+  JSON.parse(`${await cached(name, async () => Buffer.from(JSON.stringify(await make())))}`);

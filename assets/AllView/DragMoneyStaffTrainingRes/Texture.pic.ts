@@ -29,7 +29,7 @@ import {
 import { type Pictures, picture } from '#art/picture.ts';
 import { backdrop } from '#art/places/backdrop.ts';
 import { chimney } from '#art/places/buildings.ts';
-import { fence, snowman, woodpile } from '#art/places/props.ts';
+import { snowman } from '#art/places/props.ts';
 import { moon, sky, stars } from '#art/places/sky.ts';
 import { field, peak } from '#art/places/terrain.ts';
 import { pine } from '#art/places/trees.ts';
@@ -51,7 +51,6 @@ const yard = backdrop([
   each([-75, 825], x => pine(x, 540, 2.4) + pine(x, 850, 2)),
   spot(375, 1060, 560, 110, '#4a50c0', 0.4),
   each([-20, 770], x => pine(x, 1620, 2) + at(x * 0.4 + 225, 1420 + x / 9, kit.drift())),
-  snowman(70, 1166, 1.3) + woodpile(560, 1470, 1.8) + fence(70, 1480, 6, 0, 2),
 ]);
 
 const wall = box(0, -300, 364, 324);
@@ -165,6 +164,30 @@ const frame = [
   cap(300, 370, 140, 14),
 ];
 
+/** What the house stands on: it fills the room that a tall phone has above the scales. */
+const cellar = [
+  form(
+    box(-20, 356, 462, 250),
+    '#8480b4',
+    each(5, row =>
+      each(7, i => {
+        const stone = box(i * 74 - 50 + (row % 2) * 37, row * 48 + 372, 68, 42, 14);
+        return fill(stone, mix('#8c88bc', '#a4a0d0', luck(i + row * 9))) + line(stone, '#6c68a0', 2, 0.6);
+      }),
+    ),
+    { by: [0, -6] },
+  ),
+  at(296, 436, [
+    form(box(-52, -34, 104, 68, 30), '#6c5a74'),
+    fill(box(-42, -25, 84, 50, 22), down('#ffb84a', '#f0803c')),
+    rod('M-20 -26V26M0 -26V26M20 -26V26', '#5a4a64', 5),
+    cap(-54, -32, 108, 14),
+  ]),
+  fill(box(-20, 366, 462, 40), down([0, '#2a1840', 0.4], [1, '#2a1840', 0])),
+  kit.icicles(40, 372, 60, 26) + kit.icicles(300, 372, 90, 30),
+  snow('M-20 640V600Q60 580 130 598T290 594T460 590V640Z'),
+];
+
 const scales = {
   post: kit.centred(part('M-44 96Q-40 72 -8 70V0H8V70Q40 72 44 96Z', '#c87a28')),
   beam: kit.centred(rod('M-120 0H120', gold, 10) + part('M-9 0L0 -38L9 0Z', '#e0463c') + part(oval(0, 0, 14), gold)),
@@ -172,8 +195,10 @@ const scales = {
 };
 
 export default {
-  yard: { ...yard, detail: 0.6 },
+  yard: { ...yard, detail: 0.55 },
   bg: cut('bg', frame),
+  cellar: cut('cellar', cellar),
+  snowman: kit.centred(snowman(0, 0, 1.3)),
   fence: cut('fence', brokenWall),
   fenceBoy: cut('fence', paperedWall('#fbe2a8', '#3f8f83')),
   fenceGirl: cut('fence', paperedWall('#ffd8c0', '#d8564c')),

@@ -15,6 +15,7 @@ import {
   line,
   luck,
   oval,
+  pale,
   rod,
   snow,
   spot,
@@ -110,17 +111,71 @@ const abacus = [
   ),
 ];
 const velvet = '#1f7a6c';
-const panel = (x: number, y: number) =>
-  line(box(x - 110, y, 220, 190, 18), dark(rosewood), 6) +
-  line(box(x - 96, y + 14, 192, 162, 10) + star(x, y + 95, 4, 54, 34, 16), '#b8743c', 3, 0.6);
+
+/** An open crate around 0, 0, its foot, with straw and what was packed in it. */
+const crate = (wood: string, goods: string) =>
+  contact(0, 0, 150) +
+  goods +
+  line(
+    'M-112 -172l-20 -26M-70 -176l-8 -34M-24 -174l10 -30M30 -176l-12 -30M76 -174l22 -32M108 -170l24 -18',
+    '#f0c868',
+    9,
+  ) +
+  line('M-96 -174l18 -24M-44 -176l-16 -20M8 -176l18 -24M54 -176l14 -18M96 -172l-10 -22', '#c99a44', 7) +
+  form(
+    box(-130, -180, 260, 180, 6),
+    wood,
+    each([-120, -60], y => line(`M-130 ${y}H130`, dark(wood, 0.45), 4)) +
+      line('M-40 -150h34M50 -88h40M-70 -26h46', dark(wood, 0.25), 3),
+    { by: [14, -8] },
+  ) +
+  each(
+    [-112, 112],
+    x => form(box(x - 20, -184, 40, 186, 4), pale(wood, 0.12)) + each([-160, -90, -24], y => dot(x, y, 4, rosewood)),
+  );
+
+/** What is to go on the counter next. */
+const stock = [
+  at(
+    -250,
+    790,
+    crate(
+      '#b4703c',
+      at(-50, -150, porcelain(0, '#f4f8ff', '#3f6fc4'), -8, 1.1) + at(46, -150, porcelain(2, '#e8503c'), 6, 1.1),
+    ),
+  ),
+  at(
+    258,
+    802,
+    crate(
+      '#a8623c',
+      at(-44, -150, porcelain(1, '#7fd0c0', '#ffffff'), -6, 1.1) + at(50, -160, icon(coinOnStand), 8, 1.1),
+    ),
+  ),
+  at(
+    0,
+    850,
+    crate(
+      '#c07c44',
+      at(-46, -160, icon(crystals('#4fd39a')), -6, 1.1) + at(54, -150, porcelain(0, '#ffc83d', lacquer), 8, 1.1),
+    ),
+  ),
+];
 
 const counter = [
   form(
-    box(-side - 10, 0, 2 * side + 20, high + 10),
+    box(-side - 10, 0, 2 * side + 20, 660),
     rosewood,
-    each([500, 710], y => each(5, i => panel(i * 240 - 480, y))),
+    each(9, i => line(`M${i * 120 - 480} 440V660`, dark(rosewood), 6)),
   ),
-  fill(box(-side, 440, 2 * side, 480), down([0, gloom, 0.55], [0.3, gloom, 0.2], [1, gloom, 0.6])),
+  fill(box(-side, 440, 2 * side, 220), down([0, gloom, 0.5], [1, gloom, 0.2])),
+  form(
+    box(-side - 10, 640, 2 * side + 20, 290),
+    '#7c4038',
+    each([690, 760, 850], y => line(`M${-side} ${y}H${side}`, '#5c2c34', 4)),
+  ),
+  ...stock,
+  fill(box(-side, 780, 2 * side, 140), down([0, gloom, 0], [1, gloom, 0.5])),
   form(
     box(-side - 10, 0, 2 * side + 20, 340),
     '#b8643c',

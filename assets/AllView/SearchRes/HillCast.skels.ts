@@ -1,4 +1,4 @@
-import { at, box, clip, each, fill, fluff, form, line, oval, part, rod, snow } from '#art/brush.ts';
+import { across, at, box, clip, each, fill, fluff, form, line, oval, part, rod, snow } from '#art/brush.ts';
 import { animals } from '#art/jointed/animals.ts';
 import { jointed, type PartMove } from '#art/jointed/jointed.ts';
 import type { Act } from '#art/people/person.ts';
@@ -52,14 +52,29 @@ const gun = [
   rod('M92 -26v-10', '#46548a', 4) + part(box(62, -50, 62, 17, 6), '#5c74b8'),
 ].join('');
 const dome = 'M-116 0C-130 -130 -70 -196 0 -196S130 -130 116 0Q0 30 -116 0Z';
-const net = [
+const heap = 'M-122 4C-142 -64 -110 -112 -62 -112C-48 -156 22 -166 46 -124C92 -136 142 -72 122 4Q0 32 -122 4Z';
+const netOver = (outline: string) => [
   clip(
-    dome,
+    outline,
     each(11, i => line(`M${i * 56 - 400} -200q150 90 220 230M${400 - i * 56} -200q-150 90 -220 230`, '#b8763f', 3.4)),
   ),
-  rod(dome, '#d89850', 4),
+  rod(outline, '#d89850', 4),
   each(5, i => part(oval(i * 58 - 116, 15 - (i - 2) ** 2 * 3.7, 11), '#f0554a')),
-].join('');
+];
+/** In the air, and over a heap of snow: nobody can see what is in it. */
+const net = [
+  netOver(dome).join(''),
+  [
+    snow(heap) + fill(heap, across([0, '#8ea4ec', 0.75], [0.6, '#c8d8fc', 0.3], [1, '#ffffff', 0])),
+    ...netOver(heap),
+  ].join(''),
+];
+const burst =
+  snow(fluff(0, -64, 92, 70, 9), { w: 2 }) +
+  each(9, i => {
+    const [way, size] = [(i * 22 - 88) * (Math.PI / 180), 36 - (i % 3) * 9];
+    return snow(fluff(Math.sin(way) * 132, -50 - Math.cos(way) * 104, size, size, 7), { w: 2 });
+  });
 
 export default {
   hunter: hero(
@@ -125,39 +140,58 @@ export default {
       ],
       ...eachAct((volley): [number, Record<string, PartMove>] => [
         volley[0],
-        // each jumps at the bang, and wriggles under its net
-        eachShot(volley, ({ net }, shot) =>
-          timed(volley, second => {
-            const caught = between(second, shot + flight - 0.1, shot + flight);
-            const jump = Math.sin(between(second, shot, shot + flight) * Math.PI);
-            return { y: jump * 50 * net, scaleY: 1 - caught * 0.12, angle: caught * 5 * Math.sin(second * 22) };
-          }),
-        ),
+        // each jumps at the bang, and is gone in the snow
+        eachShot(volley, ({ net }, shot) => ({
+          ...timed(volley, second => ({ y: Math.sin(between(second, shot, shot + flight) * Math.PI) * 50 * net })),
+          show: [
+            [0, 0],
+            [shot + flight - 0.1, -1],
+          ],
+        })),
       ]),
     },
   ),
   nets: jointed(
     Object.fromEntries(
-      prey.toReversed().map(({ name }) => [name, { draw: net, at: muzzle, pivot: muzzle, opacity: 0 }]),
+      prey.toReversed().flatMap(({ name, x, y, net: size }) => [
+        [name, { draw: net, at: muzzle, pivot: muzzle, opacity: 0 }],
+        [`${name}Snow`, { draw: at(x, y, burst, 0, size), pivot: [x, y - 40 * size], opacity: 0 }],
+      ]),
     ),
     {
       idle: [1],
       ...eachAct((volley): [number, Record<string, PartMove>] => [
         volley[0],
-        eachShot(volley, ({ x, y, net }, shot) =>
-          timed(volley, second => {
-            const way = between(second, shot, shot + flight);
-            const size = 0.15 + (net - 0.15) * Math.sqrt(way);
-            return {
-              x: (x - muzzle[0]) * way,
-              y: (muzzle[1] - y) * way + 520 * way * (1 - way),
-              angle: way < 1 ? -70 * (1 - way) : 3 * Math.sin(second * 22),
-              scaleX: size,
-              scaleY: size,
-              opacity: way ? 255 : 0,
-            };
-          }),
-        ),
+        {
+          ...eachShot(volley, ({ x, y, net }, shot) => ({
+            ...timed(volley, second => {
+              const way = between(second, shot, shot + flight);
+              const size = 0.15 + (net - 0.15) * Math.sqrt(way);
+              return {
+                x: (x - muzzle[0]) * way,
+                y: (muzzle[1] - y) * way + 520 * way * (1 - way),
+                angle: way < 1 ? -70 * (1 - way) : 3 * Math.sin(second * 22),
+                scaleX: size,
+                scaleY: size,
+                opacity: way ? 255 : 0,
+              };
+            }),
+            show: [
+              [0, 0],
+              [shot + flight - 0.05, 1],
+            ],
+          })),
+          ...Object.fromEntries(
+            volley[1].map((shot, i) => [
+              `${prey[i].name}Snow`,
+              timed(volley, second => {
+                const way = between(second, shot + flight - 0.15, shot + flight + 0.35);
+                const size = 0.7 + 0.7 * Math.sqrt(way);
+                return { scaleX: size, scaleY: size, opacity: way && 255 * Math.min(1, 2 - way * 2) };
+              }),
+            ]),
+          ),
+        },
       ]),
     },
   ),

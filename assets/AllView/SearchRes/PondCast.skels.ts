@@ -7,7 +7,7 @@ import { soft } from '#art/picture.ts';
 import { goldFish, greenFish, pinkFish } from './parts/fish.ts';
 import { along, hero, holding, rays, splash, tossed } from './parts/stage.ts';
 
-const seat = { x: 172, y: 934, size: 1.36 };
+const seat = { x: 172, y: 938, size: 1.26 };
 const grip: [number, number] = [262, 738];
 /** Degrees at the grip; and from there to the bent rod's tip, how steep and how far. */
 const [slope, tipSlope, tipReach] = [49, 42, 322];
@@ -40,7 +40,7 @@ const five = [...biting, ...landed, ...landed.slice(2), ...landed.slice(2)];
 const angling = (beats: Beat[], time: number): Act => ({
   time,
   once: beats !== waiting,
-  seat: 76,
+  seat: 82,
   feet: [
     [50, 0, -8],
     [62, 6, -22],

@@ -3,6 +3,7 @@ import { cast } from '#art/people/person.ts';
 
 /** She offers her shelves, and cheers at a sale. */
 export default cast(people.shopkeeper, {
+  detail: 1.25,
   animations: {
     idle: {
       time: 3.2,

@@ -80,24 +80,23 @@ const corn =
     ),
   );
 
-const awning = each(13, i => {
-  const x = -520 + i * 80;
-  return form(`M${x} 0h80v44a40 30 0 0 1 -80 0Z`, i % 2 ? '#fff3dc' : red, '', { by: [0, -7] });
-});
+/** Hangs from the screen's header, with its shadow on the wall. */
+const awning = [
+  fill(box(-501, 40, 1002, 80), down([0, '#5a2830', 0.55], [1, '#5a2830', 0])),
+  each(13, i => {
+    const x = -520 + i * 80;
+    return form(`M${x} 0h80v54a40 30 0 0 1 -80 0Z`, i % 2 ? '#fff3dc' : red, '', { by: [0, -7] });
+  }),
+];
 
-/** Around the middle of the counter's top. A small phone sees the lowest 340, a tall one up to the rafters. */
+/** Around the middle of the counter's top. A small phone sees the lowest 340, a tall one up to the beam. */
 const shop = [
   fill(box(-501, -880, 1002, 880), down('#8a4c34', '#d9945a', '#f2bc7c')),
   each(14, i => line(`M${-490 + i * 76} -880V0`, '#a8623c', 2.5, 0.45)),
-  each(5, i => form(box(-460 + i * 220, -890, 40, 250), shade(timber))),
-  at(-250, -640, sausages) +
-    at(-150, -640, corn) +
-    at(170, -640, sausages) +
-    at(270, -640, corn) +
-    at(440, -640, corn) +
-    at(-430, -640, sausages),
-  at(10, -640, lantern(50)),
-  form(box(-510, -680, 1020, 48), timber, line('M-480 -660H-200M-60 -650H300', '#6d3f28', 2), { by: [0, -9] }),
+  each(5, i => form(box(-460 + i * 220, -890, 40, 310), shade(timber))),
+  at(180, -560, sausages) + at(270, -560, corn) + at(440, -560, corn) + at(-440, -560, sausages),
+  at(-60, -560, lantern(30)),
+  form(box(-510, -600, 1020, 48), timber, line('M-480 -580H-200M-60 -570H300', '#6d3f28', 2), { by: [0, -9] }),
   spot(-20, -150, 330, 260, '#fff0c0', 0.75),
   form(
     box(-510, -74, 1020, 80),
@@ -114,9 +113,6 @@ const shop = [
     at(396, -124, candle(true)) +
     at(444, -124, bottle(teal)),
   at(-440, 10, crate(), 0, 0.8) + at(-440, -90, sack(), 0, 0.8),
-  fill(box(-501, -370, 1002, 70), down([0, '#5a2830', 0.5], [1, '#5a2830', 0])),
-  at(0, -388, awning),
-  form(box(-510, -406, 1020, 22), timber, '', { by: [0, -5] }),
 ];
 
 const abacus = [
@@ -138,8 +134,8 @@ const counter = [
   form(box(-510, 14, 1020, 22), '#b9784a', '', { by: [0, -6] }),
   contact(-210, 2, 50) + at(-210, 4, bowl('good'), 0, 1.05),
   contact(-320, 2, 44) + at(-320, 6, jar('good'), 0, 0.55),
-  contact(190, 2, 64) + at(190, 4, abacus),
-  contact(320, 2, 50) + row(296, 4, 2, 50, preserves, 2),
+  contact(238, 2, 64) + at(238, 4, abacus),
+  contact(340, 2, 34) + row(338, 4, 2, 62, preserves, 2),
 ];
 
 /** A lit niche for one of the goods, over the board that bears its name and price. */
@@ -158,7 +154,8 @@ const niche = [
 ];
 
 export default {
-  shop: picture(1000, 880, at(500, 880, shop)),
+  shop: { ...picture(1000, 860, at(500, 860, shop)), detail: 0.9 },
+  awning: picture(1000, 120, at(500, 0, awning)),
   counter: picture(1000, 146, at(500, 94, counter)),
   niche: picture(232, 188, niche.join('')),
   /** Of the cabinet; it is laid side by side. */

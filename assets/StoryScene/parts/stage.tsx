@@ -1,7 +1,7 @@
 // What the scenes of all plots are put together from.
 import { BlockInput, Canvas, design, type Element, Layout, type NodeProps, Sprite, sceneRoot, Widget } from '#engine';
 import { ComAutoFloat, PopIn } from '#framework';
-import { Board, Btn, colors, IconBtn, Speech, Text } from '#skin';
+import { Board, Btn, colors, IconBtn, Ribbon, Speech, Text } from '#skin';
 import { ComBubbleText } from '#story/plots/stage/ComBubbleText.ts';
 import { ComTitleTips } from '#story/plots/stage/ComTitleTips.ts';
 import { type Lines, spoken } from '#story/plots/stage/lines.ts';
@@ -120,10 +120,10 @@ export const Stage = ({ name, script, title, cards, front, curtain, children }: 
         <ComBubbleText labBubble="labBubble" />
         <Text name="labBubble" size={30} wrap width={600} height={88} />
       </Board>
-      <node name="titleTips" x={-80} y={-360} active={false}>
+      <Ribbon name="titleTips" y={-440} width={540} active={false}>
         <ComTitleTips tipsNode="labCaption" labTitle="labPlotTitle" delayTime={1} />
-        <Text name="labCaption" look="title" size={76} />
-      </node>
+        <Text name="labCaption" look="title" size={60} y={2} width={400} height={76} />
+      </Ribbon>
       <Block name="itemBlockNode" />
       <Block name="sayBlockNode" />
       <node name="topRect1" width={design.width} height={104}>

@@ -23,8 +23,8 @@ export const ShoppingList = ({ mgrName, ...node }: NodeProps & { mgrName: string
       <ScrollView content="shoppingContent" />
       <node name="shoppingContent" anchor={[0.5, 1]} width={width - 24}>
         <Layout kind="column" />
-        <node name="row" width={width - 24} height={40}>
-          <node name="sprBg" width={width - 30} height={36} color={0xecd8b2}>
+        <node name="row" width={width - 24} height={34}>
+          <node name="sprBg" width={width - 30} height={32} color={0xecd8b2}>
             <Sprite frame="skin/pieces/white" />
           </node>
           <Text name="labName" size={22} align="left" x={-width / 2 + 20} width={118} height={32} />

@@ -1,6 +1,6 @@
 import { DragMoneyStaffTrainingView } from '#activities/training/DragMoneyStaffTrainingView.ts';
 import { trainees } from '#activities/training/trainees.ts';
-import { BlockInput, type Element, type NodeProps, Sprite } from '#engine';
+import { BlockInput, design, type Element, type NodeProps, Sprite, Widget } from '#engine';
 import { ComBubbleScaleAnim, PopIn } from '#framework';
 import { Board, Btn, Burst, Confetti, colors, Figure, Screen, Snow, Speech, Steam, Text, WoodSign } from '#skin';
 import { everywhere } from '../../../resources/Prefab/parts/curtain.tsx';
@@ -71,6 +71,7 @@ const furnishing = (side: Side): Element => {
   const { who, n, way, roof, figure } = side;
   return (
     <>
+      <Spr frame="cellar" {...boxOf('cellar', side)} scale={[way, 1]} />
       <Spr name={`bg${n}1`} frame="bg" {...boxOf('bg', side)} scale={[way, 1]} />
       <Spr name={`house${n}1`} frame="house" {...boxOf('house', side)} scale={[way, 1]} />
       <node name={roof} {...boxOf('house', side)}>
@@ -97,8 +98,8 @@ const furnishing = (side: Side): Element => {
 
 const front = ({ who, way }: Side): Element => (
   <>
-    <node name={`box${who}`} x={way * 124} y={-20} width={120} height={400}>
-      <Tag text="发钱" x={way * 6} y={-130} />
+    <node name={`box${who}`} x={way * 114} y={-20} width={140} height={400}>
+      <Tag text="发钱" x={way * -60} y={-150} />
     </node>
     <node name={`talk${who}`} x={way * 186} y={296} active={false}>
       <PopIn />
@@ -128,18 +129,22 @@ export default (
     {sides.map(furnishing)}
     {sides.map(front)}
     <Text look="sign" color={colors.lamp} size={34} y={516} text="把钱拖给他们，两人要一样多" />
-    {scales}
-    <Btn name="btnTips" size="M" x={296} y={-436} width={130} text="提示" />
-    <Board kind="plaque" y={-584} width={740} height={146} />
-    {sides.map(({ who, way }) => (
-      <Btn name={`btnFinish${who}`} kind="sure" x={way * 180} y={-584} text="培养完成" active={false} />
-    ))}
-    <node name="nodeMoney" y={-580}>
-      {Array.from({ length: 8 }, (_, i) => (
-        <node x={(i - 3.5) * 88} width={88} height={88}>
-          <Spr frame="note" angle={66} />
-        </node>
+    <node name="nodeTray" {...design}>
+      <Widget bottom={0} />
+      {scales}
+      <Spr frame="snowman" x={-302} y={-448} />
+      <Btn name="btnTips" size="M" x={296} y={-436} width={130} text="提示" />
+      <Board kind="plaque" y={-584} width={740} height={146} />
+      {sides.map(({ who, way }) => (
+        <Btn name={`btnFinish${who}`} kind="sure" x={way * 180} y={-584} text="培养完成" active={false} />
       ))}
+      <node name="nodeMoney" y={-580}>
+        {Array.from({ length: 8 }, (_, i) => (
+          <node x={(i - 3.5) * 88} width={88} height={88}>
+            <Spr frame="note" angle={66} />
+          </node>
+        ))}
+      </node>
     </node>
     <Burst name="ptPaid" kind="sparks" scale={1.4} waits />
     <Confetti active={false} />

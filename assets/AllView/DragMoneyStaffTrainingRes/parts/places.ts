@@ -7,5 +7,6 @@ export const places = {
   food: [196, -24, 176, 216],
   house: [-4, -500, 404, 246],
   bg: [-16, -306, 470, 690],
+  cellar: [0, 366, 460, 270],
 } satisfies Record<string, Place>;
 export type Piece = keyof typeof places;

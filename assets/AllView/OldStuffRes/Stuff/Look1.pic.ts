@@ -43,6 +43,7 @@ const stub = (x: number, y: number, turn: number) =>
 export default buried(1, {
   outline,
   relief: cuts,
+  coat: '#5cb8f4',
   real: [
     fill(outline, '#b8ecff'),
     each(Object.entries(facets), ([d, colour]) => fill(d, colour)),

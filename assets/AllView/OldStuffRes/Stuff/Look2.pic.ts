@@ -21,6 +21,7 @@ const fan = (turns: number[], colour: string, long: number) =>
 export default buried(2, {
   outline,
   relief: 'M-186 -14Q0 24 186 -14M0 -176V4M-14 -176Q-100 -110 -100 0M14 -176Q100 -110 100 0M-42 136H42',
+  coat: '#f0708c',
   real: [
     fill(outline, '#2fb890') + spot(10, 70, 56, 60, '#e6ffd0'),
     line('M-70 44Q0 70 70 44M-60 116Q0 136 60 116', gold, 8) + part(oval(0, 88, 15, 19), '#e8413a'),

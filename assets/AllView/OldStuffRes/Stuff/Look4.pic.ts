@@ -16,6 +16,7 @@ const setStone = (x: number, y: number, r: number) =>
 export default buried(4, {
   outline,
   relief: `${spine}M-50 52Q0 40 50 34M-60 148H60`,
+  coat: '#3cc08c',
   real: [
     fill(outline, '#a83a34') + line('M-130 182H130M-60 148H60', gold, 7) + line(oval(0, 98, 16, 26), gold, 5),
     form(handle, '#3cb878', spot(-60, 20, 130, 60, '#b8f8cc', 0.8) + rod(spine, gold, 5)),

@@ -11,6 +11,7 @@ const cloud = 'M-36 8C-52 -18 -20 -30 -14 -12C-14 -42 14 -42 14 -12C20 -30 52 -1
 export default buried(5, {
   outline,
   relief: field + box(-44, -32, 88, 88, 8),
+  coat: '#ffc23a',
   real: [
     fill(outline, gold) + form(field, '#f5a81e', spot(40, -30, 150, 150, '#fff0a0', 0.9), { by: [-8, 8] }),
     at(0, 12, [

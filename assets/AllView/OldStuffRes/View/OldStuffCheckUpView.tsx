@@ -1,6 +1,6 @@
 import { Sprite, Widget } from '#engine';
 import { ComAutoCircle } from '#framework';
-import { Burst, colors, Figure, Screen, Text } from '#skin';
+import { Board, Burst, colors, Figure, Screen, Text } from '#skin';
 import { OldStuffCheckUpView } from '#trade/antiques/OldStuffCheckUpView.ts';
 
 const light = (name: string, frame: string) => (
@@ -20,10 +20,13 @@ export default (
     {light('sprLightFake', 'fake')}
     <node name="nodeCenter" y={146} />
     <Burst kind="sparks" waits />
-    <Text name="sprDesc" look="sign" color={colors.lamp} y={-262} text="点击古董进行鉴定" />
     <node name="nodePanels">
       <Widget top={0} bottom={0} />
     </node>
+    {/* it hangs from the prices: lower down the appraisers speak */}
+    <Board kind="dark" name="sprDesc" y={380} width={290} height={46}>
+      <Text look="light" color={colors.lamp} text="点击古董进行鉴定" />
+    </Board>
     <node name="skeCa" active={false}>
       <Figure name="skeClean" skeleton="AllView/OldStuffRes/Table/brush" animation="play" />
     </node>

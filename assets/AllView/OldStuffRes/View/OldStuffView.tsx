@@ -7,7 +7,7 @@ export default (
   <Screen
     name="OldStuffView"
     title="幸存者集市"
-    note={<ShoppingList mgrName="OldStuffMgr" y={40} />}
+    note={<ShoppingList mgrName="OldStuffMgr" />}
     buttons={<Btn name="btnRefresh" kind="video" size="XL" width={360} text="重新进货" />}
   >
     <OldStuffView
@@ -21,7 +21,7 @@ export default (
     <node y={70} anchor={[0.5, 1]}>
       <Sprite frame="AllView/OldStuffRes/Shop/counter" />
     </node>
-    <Speech name="nodeWord" label="labWord" tail="right" at={20} x={-254} y={152} width={212} height={112} size={32} />
+    <Speech name="nodeWord" label="labWord" tail="right" at={20} x={-254} y={140} width={212} height={112} size={32} />
     <node name="nodePanels" />
   </Screen>
 );
