@@ -185,7 +185,7 @@ interface ScreenProps extends Children {
   back?: string;
   /** At the band's right end, instead of the Gold. */
   strip?: Element;
-  /** Hangs in the upper left, beside the feedback button: a `ShoppingList`. */
+  /** Hangs at the left edge, under the feedback button: a `ShoppingList`. */
   note?: Element;
   /** A picture of 1002 × 1834 behind all, of which every phone shows the middle 750 × 1334. Without one: cream. */
   ground?: string;
@@ -261,7 +261,7 @@ export const Screen = (props: ScreenProps): Element => {
             <Sprite frame="skin/frames/band" />
           </node>
           {note && (
-            <node x={-192} y={-146}>
+            <node x={-260} y={-186}>
               {note}
             </node>
           )}
