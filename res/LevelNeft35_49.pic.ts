@@ -181,7 +181,7 @@ const riding = (who: keyof typeof couple, drawing: string, facing: number) =>
   at(couple[who].x + facing * 7, 62, drawing, 0, facing * couple[who].scale);
 
 export default {
-  ...cutOut(places, drawings, { level334_background: 0.75 }),
+  ...cutOut(places, drawings, { level334_background: 0.73 }),
   thumbnail: thumbnail(
     [
       ...country,

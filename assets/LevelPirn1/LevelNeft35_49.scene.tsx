@@ -1,4 +1,4 @@
-import type { Element, NodeProps } from '#engine';
+import { type Element, type NodeProps, Sprite } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
 import { LevelNeft35_49 } from '#levels/find/LevelNeft35_49/LevelNeft35_49.ts';
 import { couple, places, twins } from '#levels/find/LevelNeft35_49/places.ts';
@@ -87,6 +87,9 @@ export default (
         <Picture name="level334_map_2" active={false} />,
         <Picture name="level334_map_3" active={false} />,
         <Picture name="level334_map_4" active={false} />,
+        <node name="openRoad" y={-690} width={1000} height={460} color={0xc39277} opacity={0}>
+          <Sprite frame="levels_ext_res/image/default_sprite_splash" />
+        </node>,
         <node name="wholeCar">{car}</node>,
         spots,
       ],

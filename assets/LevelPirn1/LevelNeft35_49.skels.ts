@@ -1,6 +1,23 @@
-import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, rod, sparkle, spot, star } from '#art/brush.ts';
+import {
+  at,
+  box,
+  dot,
+  each,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  luck,
+  oval,
+  part,
+  rod,
+  sparkle,
+  spot,
+  star,
+} from '#art/brush.ts';
 import type { Figure } from '#art/figure.ts';
-import { jointed } from '#art/jointed/jointed.ts';
+import { cycle, jointed, type Part, type PartMove } from '#art/jointed/jointed.ts';
 import { cast, type Scene, waistUp } from '#art/people/person.ts';
 import { gold } from '#art/places/paints.ts';
 import { leaveToScript, outfits } from '#art/scenes.ts';
@@ -86,6 +103,30 @@ const balloons = (x: number, colours: string[]) =>
 const fumes = (x: number, y: number, r: number) =>
   form(fluff(x, y, r, r * 0.8, 7), '#8a7c9c', '', { by: [3, -4], w: 2 });
 
+/** What the car leaves behind: snow and stones on the road, and posts that shrink along its sides. */
+const passing = Object.fromEntries([
+  ...Array.from({ length: 14 }, (_, i) => {
+    const draw = i % 2 ? fill(oval(0, 0, 52, 9), '#ffffff', 0.85) : fill(oval(0, 0, 30, 6), '#8f6458', 0.6);
+    const y = cycle([0, 90, 180, 270, 360, 450], ((i * 4 + (i % 2)) % 6) / 6);
+    const at: [number, number] = [((i * 3) % 14) * 56 - 364, 880 + luck(i) * 90];
+    return [`road${i}`, { part: { draw, at, opacity: 0 }, move: { y, opacity: y.map(up => (up % 450 ? 255 : 0)) } }];
+  }),
+  ...[-1, 1].flatMap(side =>
+    [0, 1, 2, 3].map(i => {
+      // along the road's edge, from the car's roof to the horizon
+      const stops = side < 0 ? [-262, -196, -150, -122, -116, -100] : [262, 170, 92, 34, 0, -24];
+      const draw = rod('M0 0V-84', '#fff6e6', 13) + line('M0 -26V-30M0 -56V-60', '#f0463a', 13);
+      const along = (values: number[]) => cycle(values, i / 4);
+      const scale = along([1, 0.74, 0.56, 0.42, 0.32, 0.24]);
+      const move = { x: along(stops), y: along([90, 170, 222, 258, 288, 314]), scaleX: scale, scaleY: scale };
+      return [
+        `post${side}${i}`,
+        { part: { draw, pivot: [0, 0], opacity: 0 }, move: { ...move, opacity: along([0, 255, 255, 255, 255, 0]) } },
+      ];
+    }),
+  ),
+] as [string, { part: Part; move: PartMove }][]);
+
 export default {
   he: passenger(
     cast(he.poor, { animations: { idle_1: driving('worried'), idle_3: driving('happy') } }),
@@ -143,10 +184,22 @@ export default {
   ),
   outing: jointed(
     {
+      ...Object.fromEntries(Object.entries(passing).map(([name, { part }]) => [name, part])),
       left: { draw: balloons(-306, ['#ffd23e', '#ff8ad0', '#4fd39a']), pivot: [-306, 200] },
       right: { draw: balloons(306, ['#ff5f5a', '#5cc2ff', '#ffd23e']), pivot: [306, 200] },
       wheels: { draw: shadowOfCar + tyres('#3c3858') },
     },
-    { idle: [3, { left: { angle: [-1, 2, -1] }, right: { angle: [-2, 1, -2] } }] },
+    {
+      idle: [3, { left: { angle: [-1, 2, -1] }, right: { angle: [-2, 1, -2] } }],
+      drive: [
+        1.2,
+        {
+          ...Object.fromEntries(Object.entries(passing).map(([name, { move }]) => [name, move])),
+          left: { angle: [2, 7, 3, 8, 2] },
+          right: { angle: [-3, -8, -2, -7, -3] },
+          wheels: { y: [0, 3, 0, 3, 0, 3, 0] },
+        },
+      ],
+    },
   ),
 };

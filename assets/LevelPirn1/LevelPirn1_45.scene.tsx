@@ -51,7 +51,7 @@ const room = (
     <Picture name="common_article_21" />
     <Figure name="nv" {...figure('nv', cast.nv)} />
     <Picture name="common_article_8" />
-    <Spot name="common_article_1Click" at={[-340, 400, 470, 106]} />
+    <Spot name="common_article_1Click" at={[-350, 290, 480, 216]} />
     <Spot name="nvClick" at={[-232, 30, 258, 316]} />
     <Spot name="click2" at={[-30, 278, 146, 100]} active={false} />
     <Picture name="dampLight" blend="multiply" />

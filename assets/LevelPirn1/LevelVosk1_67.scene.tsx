@@ -70,7 +70,7 @@ const stage = [
   <Figure name="man" skeleton={`${own}/steward`} {...standing(steward)} />,
   <Figure name="woman" skeleton={`${own}/matron`} {...standing(matron, -1)} />,
   <Picture name="light" blend="multiply" />,
-  <Text name="hammerCue" look="sign" size={28} x={150} y={-470} text="拖锤子砸裂缝" />,
+  <Text name="hammerCue" look="sign" size={26} x={276} y={-112} text="拖锤子砸裂缝" />,
   <Picture name="chuizi" opacity={0} />,
   <Figure name="hammerAnim" skeleton={`${own}/blow`} animation="play" active={false} />,
 ];

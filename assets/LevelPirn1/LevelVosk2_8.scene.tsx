@@ -54,6 +54,9 @@ const room = [
   ['bags_1_2', 'bags_2_2'].map(name => (
     <Blank name={name} x={-84} y={-462} width={200} height={200} scale={0.64} active={false} />
   )),
+  ['shoe_1_2', 'shoe_2_2'].map(name => (
+    <Blank name={name} x={92} y={-474} width={200} height={200} scale={0.7} active={false} />
+  )),
   <Figure name="skeSmoke" skeleton={`${own}/smoke`} animation="play" y={-200} scale={2.2} active={false} />,
   <node name="selectList">{choices}</node>,
   <node name="autoPlayButton" y={-140} active={false}>

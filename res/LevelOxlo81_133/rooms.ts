@@ -2,6 +2,7 @@
 import {
   at,
   blend,
+  blur,
   box,
   cap,
   clip,
@@ -26,7 +27,7 @@ import {
   spot,
 } from '#art/brush.ts';
 import { forest } from '#art/places/trees.ts';
-import { cobweb, harvest, icicles, jar, plank, sack, view, wallHole, windowFrame } from '#art/rooms/index.ts';
+import { cobweb, harvest, icicles, jar, lightMap, plank, sack, view, wallHole, windowFrame } from '#art/rooms/index.ts';
 import { gold, marble, straw, teal } from '../../assets/LevelPirn1/parts/LevelOxlo81_133.ts';
 
 const floorLine = -70;
@@ -61,22 +62,38 @@ const drawers = (x: number, open: number) =>
     ]),
   );
 const ceilingLamp = (x: number) =>
-  spot(x, -560, 150, 110, '#ffffff', 0.7) +
-  line(`M${x} -917V-640`, '#5a6a98', 4) +
-  dot(x, -590, 18, '#fffbd0') +
-  part(`M${x - 56} -590Q${x} -700 ${x + 56} -590Z`, '#ff8aa8');
+  line(`M${x} -917V-560`, '#3c3a78', 4) +
+  dot(x, -500, 20, '#fffbd0') +
+  part(`M${x - 62} -500Q${x} -626 ${x + 62} -500Z`, '#ff7a98');
+/** Each lamp lights one of the two, and the cots share what is left. */
+const lamplight = [
+  lightMap('violet', [
+    [0, -190, 240, 170],
+    [240, -90, 150, 130],
+  ]).body,
+  at(
+    500,
+    917,
+    blur(
+      16,
+      each([-236, 236], x => {
+        const cone = `M${x - 46} -500H${x + 46}L${x + 215} 460Q${x} 640 ${x - 215} 460Z`;
+        return fill(cone, down('#ffe2e8', '#fff2e4', '#fff8ec'));
+      }),
+    ),
+  ),
+];
 
 export const clinic = [
-  fill(wall, '#d4ecf4'),
-  fill(box(-500, -230, 1000, 160), '#a4d4e8') + band(-238, 14, '#ffffff'),
-  chequer('#fdf0e4', '#f8d8cc'),
-  band(-88, 20, '#7aa8d0'),
+  fill(wall, '#8cb0dc'),
+  fill(box(-500, -230, 1000, 160), '#5c8cc4') + band(-238, 14, '#e8f0ff'),
+  chequer('#fff0dc', '#f0c4a8'),
+  band(-88, 20, '#4a6cac'),
   drawers(-470, 5) + drawers(220, -1),
   at(0, -262, view('day') + windowFrame('#ffffff'), 0, 1.3, 0.9),
   form(box(-150, -440, 300, 72, 16), '#f0607c'),
-  each([-270, 270], ceilingLamp),
-  spot(0, 340, 460, 200, '#ffffff', 0.5),
-  gloom('#a8b4e8'),
+  blend('multiply', at(-500, -917, lamplight)),
+  each([-236, 236], ceilingLamp),
 ];
 
 const veins = each(16, i =>

@@ -40,7 +40,7 @@ const set = (x: number, y: number, half: number, thing: Body, scale = 1) =>
 export const glowing = (thing: Body) => rimmed(thing, shine, 6);
 
 export const cradles = each(['#78b8f8', '#ffa0b8'], (colour, i) =>
-  set(i ? 104 : -104, -56, 100, Object.values(cradle(colour)), i ? -0.74 : 0.74),
+  set(i ? 284 : 136, -50, 100, Object.values(cradle(colour)), i ? -0.62 : 0.62),
 );
 
 export const safe = set(-110, -46, 76, [

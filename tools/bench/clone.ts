@@ -45,5 +45,5 @@ export const timeClones = async (
     }
   }
   note('fresh clone, from "npm start" to the prologue: s', Math.min(...first), 10);
-  note('its second start: s', Math.min(...second), 5);
+  note('its second start: s', Math.min(...second), 6);
 };

@@ -31,6 +31,20 @@ test('each deed sends its share away, and the last woman is unveiled even if the
   expect(bride.getComponentInChildren(SlotSkeleton)!.animation).toBe('idle_4');
 });
 
+test('those who are left come nearer, each at the x that decides to which side she leaves', async () => {
+  const level = await enter();
+  const seen = (woman: Node) => ({ x: woman.x, y: woman.y, size: woman.child('nvSke')!.scaleY });
+  const before = new Map(level.nvBox.children.map(woman => [woman, seen(woman)]));
+  const { wins } = (await exampleOf('LevelPirn3_34')) as OfficeExample;
+  await playMove(wins.backwards.find(({ tip }) => tip === 7)!);
+  const left = level.nvBox.children.filter(({ active }) => active);
+  expect(left).toHaveLength(14);
+  for (const woman of left) {
+    const [{ x, y, size }, now] = [before.get(woman)!, seen(woman)];
+    expect([now.x, now.y <= y, now.size > size]).toEqual([x, true, true]);
+  }
+});
+
 test('what is stretched beside its target snaps back', async () => {
   const level = await enter();
   const { level388_foot_2: leg, level388_mouth_2: tube } = level;

@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from '#engine';
+import { animate, by, forever, type Node, type TouchEvent, to } from '#engine';
 import { bounce, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import {
@@ -66,8 +66,10 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
   oneSceneFullCb(scene: number): void {
     if (scene !== SceneID.S1) return;
     this.allOver = true;
-    if (this.heiSiTuiIsClick) this.level.showWinView(this.winTime);
-    else if (this.hasWuDao) this.level.showFailView(this.failTime);
+    if (this.heiSiTuiIsClick) {
+      this.#driveOff();
+      this.level.showWinView(this.winTime);
+    } else if (this.hasWuDao) this.level.showFailView(this.failTime);
   }
 
   protected showDrop({ touch }: TouchEvent, handle: Node): void {
@@ -113,6 +115,14 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
       // the last answer may have come in the meantime
       if (this.allOver) this.oneSceneFullCb(SceneID.S1);
     }, 1);
+  }
+
+  /** Over nothing but road, which runs by beneath. */
+  #driveOff(): void {
+    const { openRoad, skeHaoCheFengJing, wholeCar } = this.level;
+    animate(openRoad, to(0.3, { opacity: 255 }));
+    animate(wholeCar, forever(by(0.15, { y: 5 }), by(0.15, { y: -5 })));
+    this.playLoopX(skeHaoCheFengJing, 'drive');
   }
 
   #renewMap(): void {

@@ -1,11 +1,13 @@
 import { animate, type Node, set, to } from '#engine';
 import { bounce, hide, puffAt, reveal } from '../../base/feel/changes.ts';
+import { nodeAt } from '../../base/picture/places.ts';
 import { LevelOxlo_moneyActionWrapperUtils as flights } from '../operations/LevelOxlo_moneyActionWrapperUtils.ts';
 import { LevelOxlo81MoreSZhaoChaV3_EventOperationMgrV2 as Manager } from '../operations/LevelOxlo81MoreSZhaoChaV3_EventOperationMgrV2.ts';
 import { LevelOxlo81MoreSZhaoChaV3_eventBindV2 as Binder } from '../operations/LevelOxlo81MoreSZhaoChaV3_eventBindV2.ts';
 import { SceneID } from '../scenes/LevelQEL30MoreSZhaoChaV3_Const.ts';
 import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '../scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import type { LevelOxlo81_123 } from './LevelOxlo81_123.ts';
+import { places } from './places.ts';
 
 const dashTo = ({ position }: Node) => to(0.3, { position });
 
@@ -71,6 +73,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30
       nan22_11: () => this.#walkOut(),
       nan_box: () => {
         hide(the.nan_11);
+        this.#freeSofa();
         the.nan_311.active = this.#isDogDone;
       },
       nv_11: () => {
@@ -151,10 +154,16 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30
     });
   }
 
+  /** Where he sat, money now pays for it too. */
+  #freeSofa(): void {
+    Object.assign(this.level.level369_sofa_11, nodeAt(places.level369_sofa_1));
+  }
+
   #walkOut(): void {
     const { level } = this;
     const { nan2_2: he } = level;
     hide(level.nan_2, level.bubbleGirl2);
+    this.#freeSofa();
     const leave = () => {
       hide(he);
       if (this._oxlo_fail) level.showFailView(1.5);

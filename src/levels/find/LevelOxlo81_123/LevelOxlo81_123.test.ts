@@ -35,6 +35,18 @@ test('a press on the empty end of the tray takes a stack, and a miss puts it bac
   expect([level.nv_2.active, homes()]).toEqual([true, before.slice(0, -1)]);
 });
 
+test('once the boyfriend has got up, money on his place pays for the sofa', async () => {
+  const { level } = await start();
+  const his = level.nan_11.worldPosition;
+  await playMoves([
+    { ...pay('dog_11'), wait: 2 },
+    { drag: 'nan_move', onto: 'nan_box' },
+  ]);
+  touch.drag(wayOf(pay('nv_11'))[0], his, 0.2);
+  await run(0.4);
+  expect(level.level369_sofa_2.active).toBe(true);
+});
+
 test('the last stack is still hers while she holds it', async () => {
   const { level, failView } = await start();
   await playMoves(repairs);

@@ -8,7 +8,7 @@ const seat: Place = [-100, 150, 200, 240];
 
 // biome-ignore format: the states of one thing on a line
 export const places = {
-  clinic: everywhere, cradles: [-210, -230, 420, 200],
+  clinic: everywhere, cradles: [50, -210, 340, 180],
   level110_paper1: [-70, -86, 140, 172],
   marble: leftHalf, yard: rightHalf, safe: [-216, -296, 212, 270],
   money: [-50, -44, 100, 88], tag: [-50, -50, 100, 100],

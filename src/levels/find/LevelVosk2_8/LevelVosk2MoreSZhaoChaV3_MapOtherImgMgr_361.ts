@@ -87,13 +87,14 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_361 extends LevelQEL30MoreS
     this.playLoopX(level.skeWoman, pick ? 'glad' : 'worried');
   }
 
-  /** The shoes wait until she is out of the door. */
+  /** The shoes stand at her feet until she is out of the door. */
   #putOn(step: number, pick: number): void {
-    const { skeWoman2, bags_1_2, bags_2_2 } = this.level;
+    const { skeWoman2, bags_1_2, bags_2_2, shoe_1_2, shoe_2_2 } = this.level;
     const slot = ['toufa_1', 'neiyi_1', 'waitao_1', 'wazi_1', '', 'ku_1'][step];
     if (slot) this.changeSolt(skeWoman2, slot, pick);
     if (step === 1 || step === 2) this.#clothes = 2 * (step - 1) + pick;
     if (step === 4) reveal(pick ? bags_2_2 : bags_1_2);
+    if (step === 6) reveal(pick ? shoe_2_2 : shoe_1_2);
   }
 
   /** Without a side both arms hang. */

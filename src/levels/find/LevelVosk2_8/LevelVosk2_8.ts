@@ -19,7 +19,13 @@ export class LevelVosk2_8 extends WithNodes(
   'LevelVosk2_8',
   LevelVosk1MoreSZhaoChaV3_Parent_autoPlay(LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag2),
 ) {
-  static resUtils = { ...pictures, bags_1_2: pictures.bags_1, bags_2_2: pictures.bags_2 };
+  static resUtils = {
+    ...pictures,
+    bags_1_2: pictures.bags_1,
+    bags_2_2: pictures.bags_2,
+    shoe_1_2: pictures.shoe_1,
+    shoe_2_2: pictures.shoe_2,
+  };
   #script!: Script;
 
   createTips(): StepTips {
