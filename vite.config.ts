@@ -1,11 +1,11 @@
 import { defineConfig } from 'vitest/config';
-import { chunkList, startGroups } from './tools/chunks.ts';
+import { chunkList, fetchFirst, quickStart, startGroups } from './tools/chunks.ts';
 import { edition } from './tools/edition.ts';
 import { packer } from './tools/pack/index.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [edition(), packer(), chunkList()],
+  plugins: [edition(), packer(), quickStart(), fetchFirst(), chunkList()],
   server: { watch: { ignored: ['**/.cache/**', '**/look/**'] } },
   // all of them from the start, so that servers which run side by side agree
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },

@@ -10,10 +10,18 @@ export interface Picture {
   detail?: number;
   /** It is also shown at under half of that size, and so needs mipmaps. */
   shrinks?: boolean;
+  /** It lies on a page with those that say the same, and comes without the recipe's others. */
+  page?: string;
 }
 
 /** What a recipe (`assets/<bundle>/<path>.pic.ts`) exports by default: its pictures by name. */
 export type Pictures = Record<string, Picture>;
+
+/** Of a large recipe, what a first screen shows lies on a page of its own, so that the start doesn't wait for the rest. */
+export const onPage = (page: string, names: string, pictures: Pictures): Pictures => {
+  for (const name of names.split(' ')) pictures[name] = { ...pictures[name], page };
+  return pictures;
+};
 
 /** Renames the ids in a piece of markup, so that two pieces can share one document: equal pieces get equal ids. */
 export const ownIds = (markup: string): string => {

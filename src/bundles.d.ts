@@ -1,3 +1,7 @@
+declare module 'virtual:bundle/*' {
+  const manifest: import('#engine').Manifest;
+  export default manifest;
+}
 declare module 'virtual:bundles' {
   const bundles: import('#engine').Bundles;
   export default bundles;

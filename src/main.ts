@@ -8,9 +8,13 @@ if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('.
 /** The launch picture comes while the window opens; everything else waits for it. */
 const begin = (): void =>
   assets.load('main/MainScene.scene', 'prefab', error => {
-    if (!error) return scenes.load('MainScene', () => game.firstChild!.remove());
-    report.error(error.message, error.cause);
-    clock.after(1000, begin);
+    if (error) {
+      report.error(error.message, error.cause);
+      return clock.after(1000, begin);
+    }
+    scenes.load('MainScene', () => game.firstChild!.remove());
+    // who waits for them asks again
+    assets.loadBundle('FrameWorkMain', () => {});
   });
 begin();
 

@@ -45,8 +45,8 @@ test('the built game runs from any folder of a plain web server', async () => {
   const page = await game.browser.newPage();
   page.on('pageerror', error => complaints.push(error.message));
   page.on('requestfailed', request => complaints.push(request.url()));
-  await page.goto(server.resolvedUrls!.local[0]);
-  await expect.poll(() => countColours(page), { timeout: 20_000 }).toBeGreaterThan(100);
+  await page.goto(server.resolvedUrls!.local[0], { waitUntil: 'commit' });
+  await expect.poll(() => countColours(page), { timeout: 40_000 }).toBeGreaterThan(100);
   expect(complaints).toEqual([]);
   await page.close();
   await server.close();

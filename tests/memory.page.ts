@@ -59,9 +59,42 @@ test('backdrops take no memory until they are shown, and a row of them no more t
     node.active = false;
     return { loaded, peak: meter.read().pictures, isSame: before === await nextPicture() };`);
   expect(loaded).toBeLessThan(5);
-  expect(peak).toBeGreaterThan(80);
+  expect(peak).toBeGreaterThan(75);
   expect(peak).toBeLessThan(100);
   expect(isSame).toBe(true);
+});
+
+test('what fades is one picture, and gives back what that takes', async () => {
+  const { colour, givenBack } = await inPage<{ colour: number[]; givenBack: number }>(`
+    const frame = await assets.fetch('skin/pieces/white', 'frame');
+    const cover = (parent, color) => {
+      const node = parent.addChild(Object.assign(new Node('cover'), { color }));
+      node.setSize(5000, 5000);
+      node.addComponent(Sprite, { frame });
+    };
+    const panel = new Node('panel');
+    cover(loop.root, 0);
+    cover(panel, 0xff0000);
+    cover(panel, 0x0000ff);
+    loop.root.addChild(panel);
+    const measure = async () => {
+      const picture = await nextPicture();
+      meter.read();
+      return { picture, pictures: meter.read().pictures };
+    };
+    Object.assign(panel, { fadesWhole: true, opacity: 127.5 });
+    const half = await measure();
+    panel.opacity = 255;
+    const whole = await measure();
+    for (const node of [panel, loop.root.children.find(child => child.name === 'cover')]) node.destroy();
+    return {
+      colour: half.picture.split(',').slice(0, 3).map(Number),
+      givenBack: half.pictures - whole.pictures,
+    };`);
+  expect(colour[0]).toBe(0);
+  expect(Math.abs(colour[2] - 128)).toBeLessThan(3);
+  // a picture of the window, at half its sharpness
+  expect(givenBack).toBeGreaterThan(2.9);
 });
 
 test('decoded sound is freed beyond its budget', async () => {

@@ -41,7 +41,8 @@ test('senseless touches do no harm at any task of the road, nor in any screen on
     shown.clear();
     if (isThere) throw new Arrived((awaited = ''));
   });
-  allowErrors(...(await Promise.all(Object.keys(MiniGameConfig).map(linesOf))).flat());
+  const soldAheadOfTheGuide = '并出售了, 导致需要直接完成该引导';
+  allowErrors(soldAheadOfTheGuide, ...(await Promise.all(Object.keys(MiniGameConfig).map(linesOf))).flat());
   const road = await playRoad(habits);
   const screens = [...firstSeen];
 

@@ -178,6 +178,20 @@ test.for<[what: string, act: (game: Game) => unknown]>([
   expect([!!currentLevel(), game.isShown('HallRichView')]).toEqual([false, false]);
 });
 
+test('nor does a story that was asked for so come over what he has opened since', async () => {
+  const game = await hallAt(53)();
+  for (const row of [HallRichView, SettingView]) qel.PopupLemb.preloadView(row);
+  await game.run(1);
+  qel.HallViewMgr.requireGoRich();
+  await game.run(2);
+  cutOff(20);
+  await game.tap('btnHouseGu');
+  await game.run(1);
+  qel.PopupLemb.show(SettingView);
+  await game.run(30, 0.1);
+  expect([scenes.current, game.isShown('SettingView')]).toEqual(['Main2Scene', true]);
+});
+
 test('a level waits for its bar, and a win for its panel', async () => {
   const game = await hallAt(40)();
   const away = new Set(['LevelTopBarText', 'MiniGameWinPnl']);

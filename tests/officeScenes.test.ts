@@ -16,9 +16,11 @@ const built = Object.keys(import.meta.glob('../assets/LevelPirn1/*.scene.tsx')).
   file => file.match(/(\w+)\.scene/)![1],
 );
 const isOffice = (name: string) => (MiniGameConfig[name]?.TopBar ?? 'LevelTopBarText') === 'LevelTopBarText';
-// one without its scene, its example or its row in the table must fail here
 const offices = [...new Set([...Object.keys(MiniGameConfig), ...built])].filter(isOffice);
 const scenes = await Promise.all(offices.map(async name => ({ name, ...((await exampleOf(name)) as OfficeExample) })));
+for (const { name, wins } of scenes)
+  if (!MiniGameConfig[name] || !wins)
+    throw new Error(`${name} needs a row in OfficeConfig and an example with its moves`);
 
 const shapes = { '9:22': [9, 22], '9:16': [9, 16], '3:4': [3, 4] };
 afterEach(() => screen.resize(design.width, design.height));

@@ -5,6 +5,7 @@ import { measure } from '../src/engine/textures.ts';
 import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
 import { skipPrologue } from '../src/story/plots/player.ts';
+import { deviceWith } from './device.ts';
 import { currentLevel, enterLevel } from './levels.ts';
 import { find, isShown, run, tap, text, until } from './player.ts';
 import { type Point, savedAt } from './saves.ts';
@@ -35,13 +36,7 @@ export const forgetGames = (now = firstMoment): void => {
 export const play = async (start: { storage?: Record<string, string>; now?: number } = {}) => {
   forgetGames(start.now);
   const saved = new Map(Object.entries(start.storage ?? {}));
-  storage.place = {
-    getItem: key => saved.get(key) ?? null,
-    setItem: (key, value) => void saved.set(key, value),
-    removeItem: key => void saved.delete(key),
-    clear: () => saved.clear(),
-    key: index => [...saved.keys()][index] ?? null,
-  };
+  storage.place = deviceWith(saved);
   storage.claim();
 
   assets.loadBundle('main', () => scenes.load('MainScene'));

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { kilobytes, measureStarts, readBuilt, startLimits, sum } from '../tools/bench/start.ts';
+import { openGame } from '../tools/browser.ts';
 import { fetchedWith } from '../tools/chunks.ts';
 
 /** What the built game reads before the first tap, of a new player and of one who returns. */
@@ -24,4 +26,15 @@ test('the start brings managers and the first screens, and nothing that can come
       modules.filter(id => pattern.test(id)),
       what,
     ).toEqual([]);
+});
+
+test('little is fetched before the first tap', async () => {
+  const game = await openGame();
+  const starts = await measureStarts(game.browser, readBuilt('dist')).finally(game.close);
+  for (const { player, fetched } of starts) {
+    const weights = [...fetched].map(([path, { length }]) => `${path} ${length}`);
+    expect(sum(kilobytes(fetched, /./)), `${player} player: ${weights.join('\n')}`).toBeLessThan(
+      startLimits[player].kilobytes,
+    );
+  }
 });

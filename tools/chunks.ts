@@ -1,24 +1,70 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { basename, relative } from 'node:path';
 import type { Plugin } from 'vite';
 
 /** By the name of its file: the chunks that one imports at once, and the modules that it holds. */
 export type Chunks = Record<string, { imports: string[]; modules: string[] }>;
 export const chunksFile = '.cache/chunks.json';
 
+const anyOf =
+  (...patterns: RegExp[]) =>
+  (id: string): boolean =>
+    patterns.some(pattern => pattern.test(id));
+
 /**
  * Left alone, the bundler makes a file of every module that two screens share, and on a slow line each costs a round
  * trip. So what each step of the start needs, with all that it imports, is one file.
  */
 export const startGroups = [
-  { name: 'launch', test: /src\/main\.ts$|MainScene\.scene|virtual:bundle\/main$/, priority: 3 },
-  { name: 'managers', test: /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/, priority: 2 },
+  { name: 'ahead', test: /src\/ahead\.ts$/ },
+  { name: 'launch', test: /src\/main\.ts$|MainScene\.scene/ },
+  {
+    name: 'managers',
+    test: anyOf(
+      /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/,
+      // what both the prologue and the hall are made of
+      /virtual:bundle\/(AllView|Animation|Figures|LoadingScene|Sound|Texture|resources)$/,
+      /assets\/skin\/\w+\.tsx?$|src\/framework\/(nodes|scenes|skeletons|touch)\//,
+    ),
+  },
   {
     name: 'hall',
-    test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView|FeedBackFlyBtnView)\.tsx$/,
-    priority: 1,
+    test: /(Main2Scene\.scene|HallTopUIView|HallHouseView|UIDView|FeedBackFlyBtnView|HallHouseRes\/parts\/\w+)\.tsx$/,
   },
-];
+  { name: 'prologue', test: /(StoryPlot1\.scene|StoryTipPnl)\.tsx$/ },
+].map((group, i, { length }) => ({ ...group, priority: length - i }));
+
+/** Spares a slow line the round trips in which it would only learn what to ask for next. */
+export const quickStart = (): Plugin => ({
+  name: 'quick-start',
+  apply: 'build',
+  config: () => ({ build: { rolldownOptions: { input: ['index.html', 'src/ahead.ts'] } } }),
+  transformIndexHtml(_, { bundle = {} }) {
+    const ahead = Object.values(bundle).find(file => file.type === 'chunk' && file.name === 'ahead')!;
+    const attrs = { type: 'module', async: true, crossorigin: true, src: `./${ahead.fileName}` };
+    return [{ tag: 'script', attrs, injectTo: 'head-prepend' }];
+  },
+  generateBundle: {
+    order: 'pre',
+    /** What is imported out of a group gets a file that only hands it on: whoever imports that takes the group itself. */
+    handler(_, bundle) {
+      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
+      const direct = new Map<string, string>();
+      for (const { fileName, code, facadeModuleId } of chunks) {
+        const [, names, group] = code.match(/^(?:import|export\{([^}]+)\}from)"([^"]+)";\s*$/) ?? [];
+        if (!group || facadeModuleId?.endsWith('.html')) continue;
+        const members = (names?.split(',') ?? []).map(pair => {
+          const [own, name = own] = pair.split(' as ');
+          return `get ${name}(){return it.${own}}`;
+        });
+        direct.set(`./${basename(fileName)}`, `import("${group}").then(it=>({${members}}))`);
+        delete bundle[fileName];
+      }
+      for (const chunk of chunks)
+        chunk.code = chunk.code.replace(/import\([`"'](.+?)[`"']\)/g, (load, file) => direct.get(file) ?? load);
+    },
+  },
+});
 
 /** Notes what the plain page's build put where, for the tests of what the start and a level load. */
 export const chunkList = (): Plugin => ({
@@ -31,6 +77,32 @@ export const chunkList = (): Plugin => ({
         chunks[chunk.fileName] = { imports: chunk.imports, modules: chunk.moduleIds.map(id => relative('.', id)) };
     mkdirSync('.cache', { recursive: true });
     writeFileSync(chunksFile, JSON.stringify(chunks));
+  },
+});
+
+/** Takes the place of the bundler's own way to import a screen's script, `importNow`. */
+const importFetched = `
+const fetched = url => fetch(url).then(answer => (answer.ok ? answer.blob() : Promise.reject(new Error(url + ' is missing'))));
+const importFetched = (load, files, from) => {
+  const urls = files.map(file => assetsURL(file, from));
+  return importNow(() => Promise.all(urls.map(url => preloadOnce(seen, url, () => fetched(url)))).then(load), []);
+};
+export const __vitePreload = navigator.userAgent.includes('Chrome') ? importNow : importFetched;`;
+
+/**
+ * Firefox and Safari never ask again for a script that once didn't come. There each is fetched before it is imported, so
+ * that a network which is away for a moment costs no more than in Chrome.
+ */
+export const fetchFirst = (): Plugin => ({
+  name: 'fetch-first',
+  apply: 'build',
+  // a script that needs no other would not be listed
+  config: () => ({
+    build: { modulePreload: { resolveDependencies: (file, files) => (files.length ? files : [file]) } },
+  }),
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler: code => code.replace('export const __vitePreload', 'const importNow') + importFetched,
   },
 });
 

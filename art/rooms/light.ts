@@ -7,7 +7,7 @@ import { stage } from './sizes.ts';
 const presets = {
   cold: { dark: '#6f8ad8', near: '#98b8ff', lit: '#e2ecff' },
   warm: { dark: '#b87870', near: '#ffc078', lit: '#fff0d0' },
-  fireside: { dark: '#9a94cc', near: '#ffb070', lit: '#fff2d4' },
+  fireside: { dark: '#b49cb0', near: '#ffb880', lit: '#fff2d4' },
   violet: { dark: '#8e70cc', near: '#c4a4f0', lit: '#fdf2ff' },
   peach: { dark: '#f0c0b4', near: '#ffe0c8', lit: '#fffcf4' },
   damp: { dark: '#88aaa8', near: '#bcd6c8', lit: '#fafff0' },

@@ -9,5 +9,6 @@ setEdition(install(import.meta.env.MODE));
 Dask.bring(Object.values(import.meta.glob('../../src/**/members.ts', { eager: true })));
 
 // what the launch scene takes from here; all else comes with the screen that needs it
-export { Dask, PlotID, qel, ScenePlotConst, warmHall } from '#framework';
+export { homeAt } from '#activities/home/HomeMgr.ts';
+export { Dask, PlotID, qel, ScenePlotConst, warmHall, warmStart } from '#framework';
 export { missingOnPage } from '#host';

@@ -36,7 +36,8 @@ const paper = (
     <node {...everywhere}>
       <Sprite frame="skin/pieces/shade" />
     </node>
-    <Thing frame="page" y={40} angle={3} scale={1.1}>
+    <node name="page" y={40} angle={3} scale={1.1}>
+      <Sprite />
       <PopIn from={0.3} />
       <Text look="head" color={colors.red} x={-188} y={236} align="left" text="小满的日记 · 腊月初八" size={30} />
       <Text
@@ -48,7 +49,7 @@ const paper = (
         y={224}
         text={'\n今天他又把口粮让给了别人，\n还骗我说吃过了。\n喜欢他三年了，\n还是没敢说出口……'}
       />
-    </Thing>
+    </node>
     <Text look="sign" color={colors.lamp} size={38} y={-410} text="点一下，合上日记">
       <ComBubbleScaleAnim endScale={1.1} duration={0.5} />
     </Text>
@@ -56,10 +57,11 @@ const paper = (
 );
 
 const homeward = (
-  <Thing frame="homeward" y={190}>
+  <node name="homeward" y={190}>
+    <Sprite />
     <Figure skeleton="Figures/plot1/boy" animation="walk" x={-40} y={-176} scale={0.56} />
     <Figure skeleton="Figures/plot1/girl" animation="walk" x={-160} y={-186} scale={0.54} />
-  </Thing>
+  </node>
 );
 
 /** The scene lies this far under the screen's middle, so that the gate has room for its people. */

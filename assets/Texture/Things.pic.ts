@@ -1,6 +1,6 @@
 import { at, dot, edge, fill, form, line, oval, part, poly } from '#art/brush.ts';
 import { emoji, gloss } from '#art/icon.ts';
-import { type Pictures, picture } from '#art/picture.ts';
+import { onPage, picture } from '#art/picture.ts';
 import { note, notes } from '#art/things/money.ts';
 import * as signs from '#art/things/signs.ts';
 
@@ -33,7 +33,7 @@ const button = (colour: string, sign: string, width = 7) =>
       white(sign, width, colour),
   );
 
-export default {
+export default onPage('hall', 'note notes dot sun moon prestige settings', {
   /** Flies to the counter. */
   note: picture(80, 52, at(40, 26, note())),
   notes: small(at(-32, -32, notes, 0, 64 / 96)),
@@ -75,4 +75,4 @@ export default {
   heart: plain('heart-suit'),
   energy: plain('high-voltage'),
   magnifier: plain('magnifying-glass-tilted-left'),
-} satisfies Pictures;
+});

@@ -7,6 +7,10 @@ export default (
     <node name="Canvas" {...design}>
       <Canvas />
       <node name="nodeMain" {...design}>
+        {/* a town by night, until its lights go on */}
+        <node name="night" width={1000} height={1834} color={0x6f8ad8}>
+          <Sprite frame="main/Launch/town" />
+        </node>
         <node name="sprBg" width={1000} height={1834}>
           <Sprite frame="main/Launch/town" />
           <node name="labTitle" y={516}>

@@ -1,4 +1,4 @@
-import { type Pictures, picture } from '#art/picture.ts';
+import { onPage, type Pictures, picture } from '#art/picture.ts';
 import { glazes, key } from './parts/paint.ts';
 import { buttonSizes } from './style.ts';
 
@@ -12,4 +12,5 @@ for (const [kind, glaze] of Object.entries(glazes))
     buttons[`${kind}${size}`] = pill(false);
     buttons[`${kind}${size}Down`] = pill(true);
   }
-export default buttons;
+onPage('hall', 'buyS buySDown quietS quietSDown dangerS sureL sureLDown', buttons);
+export default onPage('prologue', 'buyM buyMDown quietM quietMDown', buttons);

@@ -1,5 +1,5 @@
 import { at, box, cap, clip, crescent, dot, down, each, fill, form, line, oval, poly, sparkle } from '#art/brush.ts';
-import { type Pictures, picture, soft } from '#art/picture.ts';
+import { onPage, type Pictures, picture, soft } from '#art/picture.ts';
 import { framed, type Glaze, glazes, ink, key, night, wood } from './parts/paint.ts';
 
 /** The title's cloth with snow on its corners. */
@@ -94,7 +94,7 @@ const planks = [
 const plank = box(3, 9, 90, 42, 10);
 const ray = fill('M0 0L-24 -196H24Z', down([0, '#ffd45e', 0], [0.5, '#ffd45e', 0.6], [1, '#fff3b0', 0.9]));
 
-export default {
+const frames: Pictures = {
   panel: picture(128, 148, framed(128, 148, 44, 17), [56, 56, 56, 68]),
   ribbon: picture(430, 108, ribbon(), [142, 0, 116, 0]),
   ...signed('close', 76, glazes.danger, 36, white(cross, '#7a1c1c')),
@@ -140,4 +140,6 @@ export default {
       each(12, i => at(200, 200, ray, i * 30)),
     ),
   ),
-} satisfies Pictures;
+};
+onPage('hall', 'band ribbon panel', frames);
+export default onPage('prologue', 'close closeDown back backDown', frames);

@@ -1,6 +1,7 @@
 import type { AssetKind, AssetTypes, SpriteFrame } from './assetTypes.ts';
 import { Component, type ComponentClass } from './component.ts';
 import { unpackShown } from './display/page.ts';
+import { lastStands } from './display/stand.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
@@ -193,10 +194,15 @@ class Assets {
     settled.finally(() => this.#working.delete(settled));
   }
 
-  /** Calls in the first frame in which nothing is being loaded: what is fetched ahead then holds up nothing. */
+  /** The loads that have not been answered yet. */
+  underWay(): unknown[] {
+    return [...this.#unanswered];
+  }
+
+  /** Calls in the first frame in which nothing is being loaded and the picture is whole: what is fetched ahead then holds up nothing. */
   afterLoads(fn: () => void): void {
     const stop = loop.everyFrame(() => {
-      if (this.#unanswered.size) return;
+      if (this.#unanswered.size || lastStands()) return;
       stop();
       fn();
     });

@@ -1,5 +1,14 @@
+/** All sizes are in its units: every screen shows this much, most show more. */
+export const design = { width: 750, height: 1334 };
+
 /** Pixels a design unit of the pages: small screens load and hold the coarse ones. */
 export const pixelsAUnit = { coarse: 1, fine: 1.5 };
+
+/** One pixel a unit is enough where the screen shows hardly more, in whatever way the device is held. */
+export const densityOf = ({ width, height }: { width: number; height: number }): number =>
+  Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? pixelsAUnit.fine : pixelsAUnit.coarse;
+
+export const fileOf = ({ url }: PageData, density: number): string => `${url}@${density}.webp`;
 
 /** Pictures and the pages that they lie on. */
 export interface Sheet {

@@ -113,7 +113,14 @@ export class Node {
   }
   set opacity(opacity: number) {
     this.#opacity = Math.min(255, Math.max(0, opacity));
-    this.view.alpha = this.#opacity / 255;
+    this.view.fade(this.#opacity / 255);
+  }
+  /** Half transparent it is one picture, not parts through which one sees the next. That takes a texture while it lasts. */
+  get fadesWhole(): boolean {
+    return this.view.fadesWhole;
+  }
+  set fadesWhole(on: boolean) {
+    this.view.fadesWhole = on;
   }
   /** 0xRRGGBB, multiplied into the node's own picture; children keep theirs. */
   get color(): number {

@@ -4,8 +4,9 @@ import { Component, settings } from './component.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
+import { design } from './manifest.ts';
 import { make } from './prefab.ts';
-import { design, type Fit, screen } from './screen.ts';
+import { type Fit, screen } from './screen.ts';
 
 /** On the node "Canvas" of every scene: it fills the visible area, its place is the middle. */
 export class Canvas extends Component {

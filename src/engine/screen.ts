@@ -1,6 +1,6 @@
 import { loop } from './loop.ts';
+import { design } from './manifest.ts';
 
-export const design = { width: 750, height: 1334 };
 /** Beyond these shapes the game stands in the middle of a quiet backdrop. */
 const narrowest = 9 / 22;
 const widest = 3 / 4;

@@ -69,6 +69,12 @@ test('equal sounds that begin together are heard as one, and all take their time
   sound.playEffect(ring);
   await pass(100);
   expect(events().slice(3)).toEqual([['940 play']]);
+  // nor does one that only goes on
+  sound.pauseEffects();
+  sound.resumeEffects();
+  sound.playEffect(ring);
+  await pass(100);
+  expect(events().slice(4)).toEqual([['1040 play']]);
   sound.stopEffects();
 });
 

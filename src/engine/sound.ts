@@ -222,8 +222,8 @@ class Sound {
     if (this.hasSpeakers && !playing.isEcho) this.#sing(playing);
     return id;
   }
-  #drowns({ clip, loops, since, isEcho }: Playing, { url, from }: SoundClip): boolean {
-    return clip.url === url && clip.from === from && !loops && !isEcho && clock.elapsed() - since < together;
+  #drowns({ id, clip, loops, isEcho }: Playing, { url, from }: SoundClip): boolean {
+    return clip.url === url && clip.from === from && !loops && !isEcho && this.time(id) * 1000 < together;
   }
 
   #goOn(playing: Playing): void {

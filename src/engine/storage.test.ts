@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { deviceWith } from '../../tests/device.ts';
 import { clock, http, loop, report, storage } from './index.ts';
 
 const { place } = storage;
@@ -7,19 +8,11 @@ afterEach(() => {
   storage.place = place;
 });
 
-const around = (texts: Map<string, string>): NonNullable<typeof place> => ({
-  getItem: key => texts.get(key) ?? null,
-  setItem: (key, text) => void texts.set(key, text),
-  removeItem: key => void texts.delete(key),
-  clear: () => texts.clear(),
-  key: index => [...texts.keys()][index] ?? null,
-});
-
 test('full storage keeps the game going, is announced once, and takes what fits again', () => {
   const texts = new Map<string, string>();
   let isFull = false;
   storage.place = {
-    ...around(texts),
+    ...deviceWith(texts),
     setItem: (key, text) => {
       if (isFull) throw new Error('full');
       texts.set(key, text);
@@ -58,7 +51,7 @@ const upTo = (changes: number, texts: Map<string, string>, isRefused: boolean) =
       if (left-- > 0) make(...args);
       else if (isRefused) throw new Error('full');
     };
-  const { setItem, removeItem, ...rest } = around(texts);
+  const { setItem, removeItem, ...rest } = deviceWith(texts);
   return { ...rest, setItem: change(setItem), removeItem: change(removeItem) };
 };
 
@@ -96,7 +89,7 @@ test('what was undone while the device refused it does not come back', () => {
   storage.set('money', '0');
   storage.set('shops', '["fish"]');
   storage.flush();
-  storage.place = around(texts);
+  storage.place = deviceWith(texts);
   storage.set('money', '500');
   storage.remove('shops');
   storage.flush();
@@ -109,7 +102,7 @@ test('a broken-off save that nobody can read costs one line', () => {
     ['money', '500'],
     ['changes', '[["money","0"],["sho'],
   ]);
-  storage.place = around(texts);
+  storage.place = deviceWith(texts);
   storage.claim();
   expect([storage.get('money'), storage.keys()]).toEqual(['500', ['money']]);
   storage.flush();
@@ -118,7 +111,7 @@ test('a broken-off save that nobody can read costs one line', () => {
 
 test('a page that a later one took over from writes nothing more', () => {
   const texts = new Map<string, string>();
-  storage.place = around(texts);
+  storage.place = deviceWith(texts);
   storage.claim();
   storage.clear();
   storage.set('money', '500');

@@ -2,18 +2,15 @@ import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import type { SpriteFrame } from './assetTypes.ts';
 import { pictureBudget } from './budget.ts';
 import { Page, unpackSoon } from './display/page.ts';
-import { type FrameData, type PageData, type PictureNote, pixelsAUnit } from './manifest.ts';
-import { design, screen } from './screen.ts';
-
-/** One pixel a unit is enough where the screen shows hardly more, in whatever way the device is held. */
-const densityOf = ({ width, height }: { width: number; height: number }) =>
-  Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? pixelsAUnit.fine : pixelsAUnit.coarse;
+import { fetchFile } from './early.ts';
+import { densityOf, type FrameData, fileOf, type PageData, type PictureNote } from './manifest.ts';
+import { screen } from './screen.ts';
 
 /** What is made of an address is made once; what failed may be asked for again. */
 const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> => {
   let coming = known.get(url);
   if (!coming) {
-    coming = fetch(url).then(async response => {
+    coming = fetchFile(url).then(async response => {
       if (!response.ok) throw new Error(`There is no picture at ${url}`);
       return make(await response.blob()).catch(() => {
         throw new Error(`What lies at ${url} is no picture`);
@@ -33,11 +30,11 @@ export const loadFrame = async (assetPath: string, data: FrameData, all: PageDat
   if (!screen.isDrawn || !place) return { assetPath, width, height, slice, texture: null };
   const density = densityOf(window.screen);
   const [index, ...box] = place;
-  const { url, mipmaps, ...size } = all[index];
-  const source = await once(pages, `${url}@${density}.webp`, async file => {
+  const { mipmaps, ...page } = all[index];
+  const source = await once(pages, fileOf(page, density), async file => {
     // a network that wants a login answers everything with its own page
     if ((await file.slice(0, 4).text()) !== 'RIFF') throw new Error();
-    const pixels = { width: size.width * density, height: size.height * density, mipmaps };
+    const pixels = { width: page.width * density, height: page.height * density, mipmaps };
     return new Page(pixels, () => createImageBitmap(file));
   });
   const texture = new Texture({ source, frame: new Rectangle(...box.map(side => side * density)) });

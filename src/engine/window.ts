@@ -1,6 +1,8 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { pictureBudget } from './budget.ts';
+import { canvasSize } from './display/fade.ts';
 import { isComplete } from './display/page.ts';
+import { lastStands } from './display/stand.ts';
 import { settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
@@ -36,6 +38,7 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     const { width, height, scale, left, top } = screen;
     const pixels = scale * screen.density;
     made.resize(Math.round(width * pixels), Math.round(height * pixels));
+    canvasSize.bytes = made.width * made.height * 4;
     stage.scale.set(pixels);
     stage.y = height * pixels;
     Object.assign(canvas.style, {
@@ -49,6 +52,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     screen.density = Math.min(finest, devicePixelRatio);
     screen.resize(element.clientWidth || innerWidth, element.clientHeight || innerHeight);
   };
+  // nobody can mean what he doesn't see yet
+  canvas.addEventListener('pointerdown', event => lastStands() && event.stopImmediatePropagation());
   touch.listenTo(canvas);
   loop.events.on('resize', place);
   new ResizeObserver(resize).observe(element);
@@ -73,8 +78,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     last = now;
     if (!drawing.framesLeft) return;
     settleTexts();
-    // the last picture stands for the moment that unpacking takes
-    if (!isComplete(stage)) return;
+    // the last picture stands, also for the moment that unpacking takes
+    if (lastStands() || !isComplete(stage)) return;
     made.render(stage);
     drawing.framesLeft--;
   };

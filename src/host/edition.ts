@@ -29,7 +29,9 @@ export interface Edition {
   /** How the game asks the publisher's service. */
   controller: typeof BaseTorvaPlatformLemb | undefined;
   statistics: typeof log.client;
+  /** What its app can do for the game; that of TT is known everywhere, since it shows the plain page too. */
   platform: { getInstance(): PlatformBase } | undefined;
+  /** Without one, a clip and its share are only acted out. */
   recorder: typeof RecordScreenBase | undefined;
   uniqueApi: UniqueApi | undefined;
   onHallStart: (() => void) | undefined;

@@ -105,7 +105,7 @@ test('where videos are played, two of them are two seconds apart', () => {
 });
 
 /** A host with the publisher's service, whose start the test decides. */
-class FakeHost extends TorvaMiniGameLemb {
+class QuietController extends TorvaMiniGameLemb {
   initialize(): void {}
   showRewardVideo = vi.fn();
   recordLoadingTimeStart = vi.fn();
@@ -117,7 +117,7 @@ class FakeHost extends TorvaMiniGameLemb {
 
 test('what is asked before the service starts waits and keeps its order', () => {
   expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
-  beEdition({ controller: FakeHost });
+  beEdition({ controller: QuietController });
   const sent: unknown[] = [];
   const ZindoSDK = Object.fromEntries(
     ['reportModuleEnter', 'reportModuleAction', 'reportModuleExit', 'reportEndStage'].map(name => [
@@ -128,7 +128,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
   );
   putOnPage({ ZindoSDK });
   start();
-  const host = FakeHost.getInstance() as FakeHost;
+  const host = QuietController.getInstance() as QuietController;
   qel.TorvaLemb.dotRecordLoadingTimeStart({ isFirstLoad: true });
   qel.TorvaLemb.dotRecordLoadingTimeEnd({ isFirstLoad: true });
   expect([host.recordLoadingTimeStart.mock.calls.length, host.recordLoadingTimeEnd.mock.calls.length]).toEqual([1, 0]);
@@ -159,7 +159,7 @@ test('what is asked before the service starts waits and keeps its order', () => 
 
 test('the start of the service sets what everybody reads, and its session stays out of the log', () => {
   expectErrors('BaseTorvaInitLemb');
-  beEdition({ controller: FakeHost });
+  beEdition({ controller: QuietController });
   start();
   const seen: unknown[] = [];
   const look = () => seen.push([qel.ServerLemb.getUUID(), qel.ServerLemb.isElderIn(), qel.ServerLemb.isTorvaShield()]);
@@ -172,7 +172,7 @@ test('the start of the service sets what everybody reads, and its session stays 
     entry(null),
     entry({ strategy_configure: 0 }),
   ];
-  const host = FakeHost.getInstance() as FakeHost;
+  const host = QuietController.getInstance() as QuietController;
   host.ready({ userConf: { hashed_uid: 'u1', conf: { audit_status: '1', game_conf }, token: 'secret' } as object });
   expect(seen).toEqual([
     ['u1', true, false],
@@ -193,7 +193,7 @@ test('the start of the service sets what everybody reads, and its session stays 
 
 test('labels make testers, and give the rewards without the videos', () => {
   expectErrors('game_conf == null');
-  playIn('tt', {}, { controller: FakeHost, playVideo: undefined });
+  playIn('tt', {}, { controller: QuietController, playVideo: undefined });
   start();
   Global2DUtils.setNoAd(false);
   const callback = vi.fn();
@@ -209,7 +209,7 @@ test('labels make testers, and give the rewards without the videos', () => {
     ];
   };
   expect(askAndRead()).toEqual([false, false, false, false, false]);
-  (FakeHost.getInstance() as FakeHost).ready({ userConf: { conf: { user_labels: ['TESTER', 'KOL'] } } });
+  (QuietController.getInstance() as QuietController).ready({ userConf: { conf: { user_labels: ['TESTER', 'KOL'] } } });
   expect(askAndRead()).toEqual([true, true, true, true, true]);
 });
 
@@ -290,13 +290,13 @@ test.each([
 
 test('a level without a placement of its own is counted by its number', () => {
   expectErrors('BaseTorvaInitLemb', '初始化用户数据失败');
-  beEdition({ place: 'native', controller: FakeHost });
+  beEdition({ place: 'native', controller: QuietController });
   vi.spyOn(device, 'os').mockReturnValue('Android');
   vi.spyOn(scenes, 'current', 'get').mockReturnValue('LevelX');
   start();
   Global2DUtils.setNoAd(false);
   qel.EventLemb.emit('DebugNoVideo', false);
-  const host = FakeHost.getInstance() as FakeHost;
+  const host = QuietController.getInstance() as QuietController;
   host.ready({});
   vi.spyOn(qel.LevelLemb, 'getCurGameId').mockReturnValue(4076);
   const level = vi.spyOn(qel.LevelLemb, 'getCurLevel');

@@ -1,5 +1,4 @@
-import { Log } from '#framework';
-import type { Answers, LaunchOptions, MiniGameHost } from '#sdk';
+import { type Answers, type LaunchOptions, launchOptionsOf, type MiniGameHost } from '#sdk';
 
 export type { LaunchOptions };
 
@@ -20,12 +19,4 @@ export type HostName = 'tt' | 'ks' | 'wx';
 export const runtime = (host: HostName): HostRuntime | undefined =>
   (globalThis as { [Name in HostName]?: HostRuntime })[host];
 
-/** What the host started the game with. Some hosts throw when they are asked. */
-export const launchOptions = (host: HostName, asker: string): LaunchOptions => {
-  try {
-    return runtime(host)?.getLaunchOptionsSync() ?? {};
-  } catch (error) {
-    Log.error(`${asker} >> checkLaunchOptionsSync: `, error);
-    return {};
-  }
-};
+export const launchOptions = (host: HostName, asker: string): LaunchOptions => launchOptionsOf(runtime(host), asker);

@@ -1,17 +1,7 @@
-import type { Params } from './analytics/BaseVorg.ts';
+import type { OwnFields, Params } from './analytics/BaseVorg.ts';
 import type { Vorg } from './analytics/mp.ts';
 
-export interface AdReport {
-  type: 'preload' | 'load' | 'show' | 'close' | 'cancel';
-  code: string;
-  codeinfo: string;
-  pagetype: string;
-  gametype: string;
-  adslot: string;
-  adunitid: string;
-  adbatchid: string;
-  ecpm: string;
-}
+export type AdReport = Required<OwnFields<'ad'>> & { type: 'preload' | 'load' | 'show' | 'close' | 'cancel' };
 
 /** The publisher's statistics. Only an edition that has them brings a client; without one nothing is sent. */
 export const log = {

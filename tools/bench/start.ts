@@ -8,13 +8,16 @@ import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { savedAt } from '../../tests/saves.ts';
 
-const outDir = '.cache/bench';
 const slowLine = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
 const texts: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
-const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
+export const startLimits: Record<string, { kilobytes: number; seconds: number }> = {
+  new: { kilobytes: 900, seconds: 7 },
+  returning: { kilobytes: 1100, seconds: 8 },
+};
+export const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
 
 /** All files by their paths, as a good server sends them. */
-const readBuilt = (): Map<string, Buffer> =>
+export const readBuilt = (outDir: string): Map<string, Buffer> =>
   new Map(
     readdirSync(outDir, { recursive: true, encoding: 'utf8' })
       .filter(file => statSync(`${outDir}/${file}`).isFile())
@@ -23,6 +26,8 @@ const readBuilt = (): Map<string, Buffer> =>
         return [`/${file}`, texts[extname(file)] ? brotliCompressSync(content) : content];
       }),
   );
+export const kilobytes = (files: Map<string, Buffer>, kind: RegExp): number[] =>
+  [...files].filter(([path]) => kind.test(path)).map(([, { length }]) => length / 1000);
 
 /** Inside the page: what was asked for until the scene after the launch picture stood, and when that was drawn. */
 const firstTap = `(async () => {
@@ -47,21 +52,15 @@ export const awaitFirstTap = async (page: Page): Promise<{ seconds: number; path
   return asked.result.value;
 };
 
-export const timeStarts = async (
-  browser: Browser,
-  note: (title: string, measured: number, atMost: number) => void,
-): Promise<void> => {
-  await build({ logLevel: 'error', build: { outDir } });
-  const files = readBuilt();
+/** What a new and a returning player fetch before the first tap, and how long that takes. */
+export const measureStarts = async (browser: Browser, files: Map<string, Buffer>, line?: typeof slowLine) => {
   const server = createServer(({ url = '' }, response) => {
     const type = texts[extname(url)];
     if (!files.has(url)) response.writeHead(404).end();
     else response.writeHead(200, type ? { 'Content-Type': type, 'Content-Encoding': 'br' } : {}).end(files.get(url));
   });
   await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
-  const sizes = (paths: Iterable<string>, kind: RegExp) =>
-    [...paths].filter(path => kind.test(path)).map(path => (files.get(path)?.length ?? 0) / 1000);
-
+  const starts: { player: string; seconds: number; fetched: Map<string, Buffer> }[] = [];
   for (const [player, save] of Object.entries({ new: {}, returning: savedAt({ task: 40 }) })) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 3, isMobile: true });
     await page.addInitScript({ path: 'tools/bench/meter.js' });
@@ -71,18 +70,31 @@ export const timeStarts = async (
     }, save);
     const tools = await page.context().newCDPSession(page);
     await tools.send('Network.enable');
-    await tools.send('Network.emulateNetworkConditions', slowLine);
+    if (line) await tools.send('Network.emulateNetworkConditions', line);
     const late = setTimeout(() => page.close({ reason: `The ${player} player never came to a first tap` }), 120_000);
     await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/index.html`, { waitUntil: 'commit' });
     const { seconds, paths } = await awaitFirstTap(page);
     clearTimeout(late);
     await page.close();
     const fetched = new Set(['/index.html', ...paths]);
-    note(`${player} player, script before the first tap, with Brotli: KB`, sum(sizes(fetched, /\.js$/)), 350);
-    note(`${player} player, all ${fetched.size} files before it: KB`, sum(sizes(fetched, /./)), 1500);
-    note(`${player} player, until then at 1.6 Mbit and 150 ms: s`, seconds, 10);
+    starts.push({ player, seconds, fetched: new Map([...files].filter(([path]) => fetched.has(path))) });
   }
   server.close();
-  note('largest page of pictures: KB', Math.max(...sizes(files.keys(), /^\/(pages|res)\//)), 400);
-  note('all sounds: KB', sum(sizes(files.keys(), /^\/sounds\//)), 4000);
+  return starts;
+};
+export const timeStarts = async (
+  browser: Browser,
+  note: (title: string, measured: number, atMost: number) => void,
+): Promise<void> => {
+  const outDir = '.cache/bench';
+  await build({ logLevel: 'error', build: { outDir } });
+  const files = readBuilt(outDir);
+  for (const { player, seconds, fetched } of await measureStarts(browser, files, slowLine)) {
+    const atMost = startLimits[player];
+    note(`${player} player, script before the first tap, with Brotli: KB`, sum(kilobytes(fetched, /\.js$/)), 350);
+    note(`${player} player, all ${fetched.size} files before it: KB`, sum(kilobytes(fetched, /./)), atMost.kilobytes);
+    note(`${player} player, until then at 1.6 Mbit and 150 ms: s`, seconds, atMost.seconds);
+  }
+  note('largest page of pictures: KB', Math.max(...kilobytes(files, /^\/(pages|res)\//)), 400);
+  note('all sounds: KB', sum(kilobytes(files, /^\/sounds\//)), 4000);
 };

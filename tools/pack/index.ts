@@ -156,20 +156,6 @@ export const packer = (): Plugin => {
         return writeManifest(name.slice(manifest.length), isDrawn, isDrawn && !isBuild ? made : tried);
       if (figures.has(name)) return writeFigure(figures.get(name)!, isDrawn);
     },
-    /** What the launch picture needs is fetched side by side, not one after the other. */
-    transformIndexHtml(html, { bundle = {} }) {
-      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
-      const launch = chunks.find(({ facadeModuleId }) => facadeModuleId === `\0${manifest}main`);
-      const needed = new Set([launch, ...chunks.filter(({ fileName }) => launch?.dynamicImports.includes(fileName))]);
-      const files = new Set([...needed].flatMap(chunk => (chunk ? [chunk.fileName, ...chunk.imports] : [])));
-      return [...files]
-        .filter(file => !html.includes(file))
-        .map(file => ({
-          tag: 'link',
-          attrs: { rel: 'modulepreload', crossorigin: true, href: `./${file}` },
-          injectTo: 'head',
-        }));
-    },
     async generateBundle() {
       await findSingles('res');
       await Promise.all(

@@ -90,17 +90,18 @@ test.each([1, 1.5])('at %s pixels a unit each picture fills its place, its rim r
 });
 
 test('a picture has the pixels and mipmaps that it asks for, and brings no page of another group', async () => {
-  const { eye, hat, sky, face, coin, wall } = await picturesOf('Many', {
+  const { eye, hat, sky, face, coin, door, wall } = await picturesOf('Many', {
     eye: square('red'),
     hat: square('blue'),
     sky: square('blue', 600, 'detail: 1 / 3,'),
     face: square('red', 10, 'detail: 2,'),
     coin: square('gold', 10, 'shrinks: true,'),
+    door: square('red', 12, "page: 'first',"),
     wall: square('lime', 1200),
   });
   const { frames, pages } = sheetOf(
     [
-      { eye, twin: eye, sky, face, coin, wall },
+      { eye, twin: eye, sky, face, coin, door, wall },
       { otherEye: eye, hat },
     ],
     true,
@@ -115,6 +116,7 @@ test('a picture has the pixels and mipmaps that it asks for, and brings no page 
   expect(frames.twin.place).toEqual(frames.eye.place);
   expect(pages.filter(({ mipmaps }) => mipmaps)).toEqual([pageOf('coin')]);
   expect(pageOf('wall')).toMatchObject({ width: 1200, height: 10 });
+  expect(pageOf('door')).toMatchObject({ width: 12, height: 10 });
   expect(pageOf('otherEye')).toBe(pageOf('hat'));
   expect(pageOf('otherEye').url).not.toBe(pageOf('eye').url);
 });

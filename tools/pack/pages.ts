@@ -33,16 +33,22 @@ export const alone = (picture: Drawn): Page => {
 /** Between neighbours; the smaller levels of a page with mipmaps need more. */
 export const gapOf = (mipmaps?: boolean) => (mipmaps ? 6 : 2);
 
-/** Lays pictures that are shown together out on pages. Those that need mipmaps keep to themselves. */
+/** Those that need mipmaps keep to themselves. */
+const kindOf = ({ shrinks, page }: Drawn) => `${!!shrinks} ${page}`;
+
+/** Lays pictures that are shown together out on pages. */
 export const layOut = (pictures: Drawn[]): Page[] => {
   const isLarge = (picture: Drawn) => {
     const { width, height } = roomOf(picture);
     return Math.max(width, height) > largestPacked.side || width * height > largestPacked.area;
   };
-  const packed = (mipmaps?: true): Page[] => {
+  const small = pictures.filter(picture => !isLarge(picture));
+  const packed = (kind: string): Page[] => {
+    const alike = small.filter(picture => kindOf(picture) === kind);
+    const mipmaps = alike[0].shrinks;
     const options = { smart: true, pot: false, square: false, border: 0 };
     const packer = new MaxRectsPacker<Place>(largestPage, largestPage, gapOf(mipmaps), options);
-    packer.addArray(pictures.filter(picture => !isLarge(picture) && !picture.shrinks === !mipmaps).map(roomOf));
+    packer.addArray(alike.map(roomOf));
     return packer.bins.map(({ width, height, rects }) => ({
       width,
       height,
@@ -50,7 +56,7 @@ export const layOut = (pictures: Drawn[]): Page[] => {
       places: rects.map(({ svg, x, y, width, height }) => ({ svg, x, y, width, height })),
     }));
   };
-  return [...pictures.filter(isLarge).map(alone), ...packed(), ...packed(true)];
+  return [...pictures.filter(isLarge).map(alone), ...[...new Set(small.map(kindOf))].flatMap(packed)];
 };
 
 export const nameOf = (page: Page): string => hash(JSON.stringify(page));

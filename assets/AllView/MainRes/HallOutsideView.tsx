@@ -1,6 +1,5 @@
 import { curve } from '#art/places/curve.ts';
 import { design } from '#engine';
-import { PopIn } from '#framework';
 import { HallItemCar } from '#hall/places/HallItemCar.ts';
 import { HallOutsideView } from '#hall/places/HallOutsideView.ts';
 import { Snow } from '#skin';
@@ -46,7 +45,6 @@ export default (
   <node name="HallOutsideView" {...design}>
     <HallOutsideView />
     <node name="pnlMain" {...design}>
-      <PopIn from={1.06} />
       <Sky horizon={horizon.street} x={262} />
       <Moonlit name="background" frame={`${street}background`} {...onMap(375, landTop.street)} anchor={[0.5, 1]} />
       <node name="car">

@@ -1,5 +1,5 @@
 import { design } from '#engine';
-import { ComBubbleScaleAnim, PopIn } from '#framework';
+import { ComBubbleScaleAnim } from '#framework';
 import { HallRichView } from '#hall/places/HallRichView.ts';
 import { Snow } from '#skin';
 import { dots } from './parts/dots.tsx';
@@ -32,7 +32,6 @@ export default (
   <node name="HallRichView" {...design}>
     <HallRichView />
     <node name="pnlMain" {...design}>
-      <PopIn from={1.06} />
       <Sky horizon={horizon.rich} x={566}>
         {fireworks.map(({ size, ...place }, i) => (
           <InSky frame="firework" {...place}>

@@ -165,7 +165,10 @@ export const Tray = ({ width = 300, children }: Props): Element => (
   </node>
 );
 
-/** For a `PileScript`: the children are its pieces, of which the first is spent first; `top` is the one that is carried. */
+/**
+ * For a `PileScript`: the children are its pieces, of which the first is spent first. `top`, the one that is carried,
+ * always shows and lies exactly on the last.
+ */
 export const Pile = ({ top, children }: { top: Element; children?: Element }): Element => (
   <Tray>
     <node name="moneyBox">{children}</node>

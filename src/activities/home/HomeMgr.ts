@@ -3,17 +3,21 @@ import { HomeConst, type HomeInfo } from './HomeConst.ts';
 
 const { Homes } = HomeConst;
 
+/** The room of a player at this task, who may have moved back to the camp. */
+export const homeAt = (task: number | null = null, hasMoved = false): HomeInfo => {
+  const { LoseBaby, TaskDragMoney } = MainTaskConst.TaskId;
+  if (hasMoved) return Homes.Home5;
+  if (task === LoseBaby) return Homes.Home41;
+  if (!task || task < TaskDragMoney) return Homes.Home1;
+  return task === TaskDragMoney ? Homes.Home3 : Homes.Home4;
+};
+
 /** Which room the player lives in, and how it is fetched ahead. */
 export class HomeMgr extends EventSingleton {
   readonly homes = Homes;
 
   getCurHomePrefabInfo(): HomeInfo {
-    const { LoseBaby, TaskDragMoney } = MainTaskConst.TaskId;
-    const tasks = qel.MainTaskMgr;
-    if (qel.StoryPlotDataMgr.isFinishPlot(PlotID.P201)) return Homes.Home5;
-    if (tasks.isCurTaskId(LoseBaby)) return Homes.Home41;
-    if (tasks.isTaskIdMoreThan(TaskDragMoney)) return Homes.Home4;
-    return tasks.isCurTaskId(TaskDragMoney) ? Homes.Home3 : Homes.Home1;
+    return homeAt(qel.MainTaskMgr.getCurrMainTaskId(), qel.StoryPlotDataMgr.isFinishPlot(PlotID.P201));
   }
 
   preloadHomePrefab({ bundleName, path }: HomeInfo, done?: () => void): void {

@@ -48,6 +48,19 @@ test('lines break at words and signs, never before a full stop, and the node gro
   }
 });
 
+test('no letter stays alone on the last line, unless more are being typed', () => {
+  const node = new Node();
+  node.width = 120;
+  const text = '<size=40>一二三</size>四。';
+  const label = node.addComponent(RichText, { text, size: 20, overflow: 'grow' });
+  loop.step(0);
+  // a large letter makes the line higher that it comes to
+  expect(node.height).toBe(100);
+  label.isTyped = true;
+  loop.step(0);
+  expect(node.height).toBe(75);
+});
+
 test('a box that was given stays, whatever the text', () => {
   const node = put(50, 20);
   node.addComponent(Label, { text: 'much too long for it', overflow: 'shrink' });

@@ -45,6 +45,21 @@ test('only what is shown is unpacked, and what was freed is waited for when it c
   expect(pictureBudget.bytes).toBeLessThanOrEqual(pictureBudget.limit);
 });
 
+test('what a camera has taken a picture of is still waited for', () => {
+  const stage = new View();
+  const inner = stage.addChild(new View());
+  const { view } = place(inner);
+  for (const group of [stage, inner]) {
+    group.enableRenderGroup();
+    group.renderGroup.structureDidChange = false;
+  }
+  view.visible = false;
+  unpackShown(stage);
+  stage.renderGroup.structureDidChange = inner.renderGroup.structureDidChange = false;
+  view.visible = true;
+  expect(isComplete(stage)).toBe(false);
+});
+
 test('a page that is freed while it is unpacked keeps no pixels', async () => {
   const { page, close } = place(new View());
   const unpacking = page.unpack();

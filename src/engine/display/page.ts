@@ -1,4 +1,11 @@
-import { type Container, ExtensionType, extensions, type GLTextureUploader, TextureSource } from 'pixi.js';
+import {
+  type Container,
+  ExtensionType,
+  extensions,
+  type GLTextureUploader,
+  type RenderGroup,
+  TextureSource,
+} from 'pixi.js';
 import { pictureBudget } from '../budget.ts';
 import { report } from '../log.ts';
 import type { Piece } from './view.ts';
@@ -114,8 +121,12 @@ export const unpackShown = (...views: Container[]): Promise<unknown> | null => {
   return isOutdated ? Promise.all(missing.map(page => page.unpack())) : null;
 };
 
+/** A camera's subject keeps a group of its own, whose changes the stage's doesn't tell. */
+const hasChangedIn = (group?: RenderGroup | null): boolean =>
+  !!group && (group.structureDidChange || group.renderGroupChildren.some(hasChangedIn));
+
 /** False while the stage would be drawn with holes. Most frames cost nothing here. */
 export const isComplete = (stage: Container): boolean => {
-  const hasChanged = isOutdated || stage.renderGroup?.structureDidChange || pictureBudget.bytes > pictureBudget.limit;
+  const hasChanged = isOutdated || hasChangedIn(stage.renderGroup) || pictureBudget.bytes > pictureBudget.limit;
   return !hasChanged || !unpackShown(stage);
 };

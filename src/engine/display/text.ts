@@ -45,6 +45,8 @@ export abstract class Text extends Drawn {
   declare spacing: number;
   /** Breaks lines that are wider than the node. */
   declare wrap: boolean;
+  /** It comes letter by letter, so that a line may begin with a lone one. */
+  declare isTyped: boolean;
   /** What happens in a box that is too small. `grow` breaks lines and makes the node as high as they are. */
   declare overflow: 'none' | 'shrink' | 'clip' | 'grow';
   /** Which sides of the node follow the text: those that nobody has set. */
@@ -110,6 +112,7 @@ export abstract class Text extends Drawn {
     const lines: Line[] = [];
     const size = this.size * scale;
     let line: Line;
+    let isBroken = false;
     const begin = (signs: Sign[] = []) => {
       line = { signs, width: 0, height: this.lineHeight * scale || size * 1.25 };
       for (const sign of signs) grow(sign);
@@ -119,12 +122,26 @@ export abstract class Text extends Drawn {
       line.width += sign.width + (line.width ? this.spacing * scale : 0);
       if (!this.lineHeight) line.height = Math.max(line.height, sign.size * 1.25);
     };
+    // a letter that is left alone on the last line looks lost: another joins it
+    const endParagraph = () => {
+      const isLost = isBroken && line.signs.filter(({ char }) => !neverFirst.test(char)).length === 1;
+      isBroken = false;
+      if (!isLost || this.isTyped) return;
+      const { signs } = lines.at(-2)!;
+      const cut = breakAt(signs);
+      if (cut < 2 || ![cut - 1, cut].some(at => isWide(signs[at].char))) return;
+      const rest = [...signs.splice(cut), ...line.signs];
+      lines.length -= 2;
+      begin(signs);
+      begin(rest);
+    };
     begin();
     for (const run of runs) {
       const bold = run.bold ?? this.bold;
       const runSize = run.size ? run.size * scale : size;
       for (const char of run.text) {
         if (char === '\n') {
+          endParagraph();
           begin();
           continue;
         }
@@ -139,8 +156,10 @@ export abstract class Text extends Drawn {
         begin(signs);
         while (rest[0]?.char === ' ') rest.shift();
         begin(rest);
+        isBroken = true;
       }
     }
+    endParagraph();
     // blanks at the end of a line take no room
     for (const each of lines)
       while (each.signs.length > 1 && each.signs.at(-1)!.char === ' ') each.width -= each.signs.pop()!.width;
@@ -214,6 +233,7 @@ looks(Text, {
   lineHeight: 0,
   spacing: 0,
   wrap: false,
+  isTyped: false,
   overflow: 'none',
   follows: 'both',
 });

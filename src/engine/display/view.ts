@@ -1,6 +1,7 @@
 import {
   type Batch,
   type Batcher,
+  type DestroyOptions,
   ExtensionType,
   extensions,
   type InstructionSet,
@@ -8,6 +9,7 @@ import {
   Texture,
   ViewContainer,
 } from 'pixi.js';
+import { canvasSize, fadeWhole } from './fade.ts';
 import { notice } from './page.ts';
 
 /** Vertex order of any number of quads; all pieces share it. */
@@ -126,6 +128,8 @@ export class View extends ViewContainer {
   pieces: readonly Piece[] = [];
   /** Set until the renderer has laid out the pieces anew. */
   isNew = true;
+  #opacity = 1;
+  #fadesWhole = false;
 
   constructor() {
     super({});
@@ -143,6 +147,26 @@ export class View extends ViewContainer {
       notice(piece);
     }
     this.onViewUpdate();
+  }
+
+  get fadesWhole(): boolean {
+    return this.#fadesWhole;
+  }
+  set fadesWhole(on: boolean) {
+    this.#fadesWhole = on;
+    this.fade(this.#opacity);
+  }
+  /** 0 to 1. */
+  fade(opacity: number): void {
+    this.#opacity = opacity;
+    const hasParts = this.children.length > 0 || this.pieces.length > 1;
+    const isWhole = this.#fadesWhole && hasParts && canvasSize.bytes > 0 && opacity > 0 && opacity < 1;
+    this.alpha = isWhole ? 1 : opacity;
+    fadeWhole(this, isWhole ? opacity : null);
+  }
+  destroy(options?: DestroyOptions): void {
+    fadeWhole(this, null);
+    super.destroy(options);
   }
 
   updateBounds(): void {

@@ -5,6 +5,9 @@ import { Node } from '../node.ts';
 import { screen } from '../screen.ts';
 import { touch } from '../touch.ts';
 
+/** No box has room for more signs, and to lay out a pasted save takes seconds. */
+const mostShown = 1000;
+
 /**
  * A line, or with `multiline` a field, of text that the player writes with the device's own keyboard. Its node emits
  * "text-changed" with the text, "editing-return" and "editing-did-ended".
@@ -99,7 +102,7 @@ export class EditBox extends Component {
   #show(): void {
     const label = this.label?.getComponent(Label);
     if (!label) return;
-    label.text = this.#text || this.#placeholder;
+    label.text = this.#text.slice(0, mostShown) || this.#placeholder;
     label.node.opacity = this.#field ? 0 : this.#text ? 255 : 130;
   }
 

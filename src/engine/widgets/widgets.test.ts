@@ -270,4 +270,8 @@ test('an edit box tells what is written, up to its length', () => {
     '123',
     ['text-changed', 'editing-return', 'editing-did-ended'],
   ]);
+  // a pasted save has millions of signs, which would be laid out one by one
+  edit.maxLength = Number.POSITIVE_INFINITY;
+  edit.type('1'.repeat(1e6));
+  expect([edit.text.length, label.text.length < 1e4]).toEqual([1e6, true]);
 });

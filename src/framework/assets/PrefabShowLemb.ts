@@ -1,8 +1,7 @@
 import { guarded, make, type Node, type Point } from '#engine';
-import { EventLemb } from '../core/EventLemb.ts';
+import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Singleton } from '../core/Singleton.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { plus } from '../geometry/mathCore.ts';
 import type { BaseComponent } from '../ui/BaseComponent.ts';
@@ -40,14 +39,12 @@ export interface PrefabRequest {
 }
 
 /** Shows prefabs under nodes that callers name, one of each unless they ask for more. */
-export class PrefabShowLemb extends Singleton {
-  // its own, since `destroy` has another meaning here
-  readonly #events = new EventLemb();
+export class PrefabShowLemb extends EventSingleton {
   #showing: { node: Node; param: PrefabRequest }[] = [];
 
   onMade(): void {
     for (const name of [WEvent.GameEnterAfter, WEvent.EnterBeginScene, WEvent.EnterChapterSelectScene])
-      this.#events.eventOn(name, () => (this.#showing = []));
+      this.eventOn(name, () => (this.#showing = []));
   }
 
   show(param: PrefabRequest): void {
@@ -87,8 +84,10 @@ export class PrefabShowLemb extends Singleton {
     const entry = this.getShowingInfoByPrefaberInfo(info);
     this.#showing = this.#showing.filter(other => other !== entry);
   }
-  destroy(info?: PrefabRow | null): void {
-    const entry = this.getShowingInfoByPrefaberInfo(info);
+  /** Called with nothing at all it ends the manager itself. */
+  destroy(...rows: (PrefabRow | null | undefined)[]): void {
+    if (!rows.length) super.destroy();
+    const entry = this.getShowingInfoByPrefaberInfo(rows[0]);
     if (entry) this.hide(entry.node);
   }
   hide(node: Node): void {

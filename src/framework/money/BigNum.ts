@@ -125,9 +125,6 @@ export class BigNum {
     return this.#make(this._num ** power * 10 ** (this._power * power - whole), whole);
   }
 
-  print(): void {
-    Log.log('num,pow = ', this._num, this._power);
-  }
   formatString(_shown?: number): string {
     return `[${this._num},${this._power}]`;
   }

@@ -1,6 +1,6 @@
-import { animate, Component, settings, stopAnimations, to } from '#engine';
+import { animate, Component, lastStands, settings, stopAnimations, to } from '#engine';
 
-/** Fades in and springs to its size whenever it appears. */
+/** Fades in and springs to its size whenever it appears; what comes with a new place or scene is there with it. */
 export class PopIn extends Component {
   static settings = settings('delay', 'stagger', 'from', 'isSolid', 'rest');
 
@@ -18,13 +18,17 @@ export class PopIn extends Component {
     const { node, delay, stagger, from } = this;
     const { scale, opacity } = node;
     this.rest ??= { scale, opacity };
+    if (lastStands()) return;
     const turn = stagger && node.parent!.children.indexOf(node);
-    animate(node, delay + stagger * turn, to(0.3, this.rest, 'backOut')).tag = PopIn;
+    const end = () => (node.fadesWhole = false);
+    animate(node, delay + stagger * turn, to(0.3, this.rest, 'backOut'), end).tag = PopIn;
     node.scale = from * this.rest.scale;
-    if (!this.isSolid) node.opacity = 0;
+    if (this.isSolid) return;
+    node.opacity = 0;
+    node.fadesWhole = true;
   }
   onDisable(): void {
     stopAnimations(this.node, PopIn);
-    Object.assign(this.node, this.rest);
+    Object.assign(this.node, this.rest, { fadesWhole: false });
   }
 }

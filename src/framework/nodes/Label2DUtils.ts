@@ -30,8 +30,6 @@ export const Label2DUtils = {
     labelOf(node).size = size;
   },
   getString: (node: Node): string => labelOf(node).text,
-  /** Nothing to do: a label's size is always current. */
-  updateRenderData(_node: Node, _force = true): void {},
   setColor(node: Node, color: number): void {
     node.color = color;
   },

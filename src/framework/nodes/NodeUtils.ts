@@ -16,7 +16,10 @@ const seekC = (root: Node | null | undefined, name: string): Node | null =>
   root?.name === name ? root : (root?.find(name) ?? null);
 
 declare global {
-  /** The nodes below a script, as its prefabs name them: `npm run types` looks them up. */
+  /**
+   * The nodes below a script, as its prefabs name them: `npm run types` looks them up. A name that several of them have
+   * isn't there: it would bring only the last.
+   */
   type Nodes<Script extends keyof NodeNames> = Record<NodeNames[Script], Node>;
   interface NodeData {
     __curPos__?: Point;
@@ -29,7 +32,7 @@ declare global {
 export const nodeMap = <Name extends string = NodeNames['any']>(root: Node): Record<NoInfer<Name>, Node> => {
   const map: Record<string, Node> = {};
   foreachNode(root, node => {
-    map[node.name] = node;
+    if (node.isValid) map[node.name] = node;
   });
   return map;
 };

@@ -18,7 +18,7 @@ interface Call {
 }
 
 /** Whose record lies under each key. */
-const owners = new Map<string, unknown>();
+const owners = new Map<string, { name: string }>();
 
 /**
  * A manager whose state outlives a run: one JSON record under its own key. It changes the objects that `getValue`
@@ -41,9 +41,10 @@ export class DataLemb extends EventSingleton {
       // now ids can be looked up
       this.eventOn(WEvent.LoadLocalConfigFinish, () => this.#checked.clear());
     }
-    if ((owners.get(key) ?? this.constructor) !== this.constructor)
-      Log.error(`DataLemb "${key}" is the record of two managers`);
-    owners.set(key, this.constructor);
+    const owner = owners.get(key) ?? this.constructor;
+    owners.set(key, owner);
+    if (owner !== this.constructor)
+      Log.error(`${owner.name} and ${this.constructor.name} both keep their record under "${key}"`);
     this.m_rootKeyStr = key;
     this.#checked.clear();
     const text = storage.get(key);

@@ -1,26 +1,39 @@
-import { assets, scenes } from '#engine';
+import { assets, letLastStand, scenes } from '#engine';
 import { AudioManager } from '../audio/AudioManager.ts';
+import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
-import { Singleton } from '../core/Singleton.ts';
+import { WEvent } from '../core/WEvent.ts';
 import { keepTrying } from '../ui/keepTrying.ts';
 import { Toast } from '../ui/Toast.ts';
 import { SceneEvent, ScenePlotConst, type ScenePlotRow } from './SceneConst.ts';
 
+const hall = 'Main2Scene';
+
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
-export class SceneMgr extends Singleton {
+export class SceneMgr extends EventSingleton {
   #asked = 0;
+  /** The latest request for a story. */
+  #story = 0;
+
+  onMade(): void {
+    // who waits for a story in the hall may turn to something else, and stays there
+    this.eventOn(WEvent.ShowViewBegin, row => {
+      if (this.#story === this.#asked && scenes.current === hall && qel.PopupLemb.isPlaceOrScreen(row)) this.#asked++;
+    });
+  }
 
   loadHallScene(done?: () => void): void {
-    this.loadSceneWithBundle('LoadingScene', 'Main2Scene', done);
+    this.loadSceneWithBundle('LoadingScene', hall, done);
   }
   loadLegWashingScene(done?: () => void): void {
     this.loadSceneWithBundle('StoryScene', 'LegWashingScene', done);
   }
   loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
     if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
-    qel.BundleLemb.loadBundleListOneByOne(row.relyBundleList, 0, () =>
-      this.loadSceneWithBundle(row.bundle, row.name, done),
+    const asked = (this.#story = ++this.#asked);
+    qel.BundleLemb.loadBundleListOneByOne([...(row.relyBundleList ?? []), row.bundle], 0, () =>
+      this.#load(row.name, asked, done),
     );
   }
 
@@ -34,14 +47,17 @@ export class SceneMgr extends Singleton {
 
   /** A scene whose files don't come is asked for again, until another is asked for. */
   loadScene(scene: string, done?: () => void): void {
-    const asked = ++this.#asked;
-    const load = (tries = 0): void =>
-      scenes.preload(scene, error => {
-        if (asked !== this.#asked) return;
-        if (!error) scenes.load(scene, () => this.#begin(done));
-        else if (scenes.has(scene)) keepTrying(tries, load);
-      });
-    load();
+    this.#load(scene, ++this.#asked, done);
+  }
+  #load(scene: string, asked: number, done?: () => void, tries = 0): void {
+    if (asked !== this.#asked) return;
+    scenes.preload(scene, error => {
+      if (asked !== this.#asked) return;
+      if (!error) {
+        letLastStand();
+        scenes.load(scene, () => this.#begin(done));
+      } else if (scenes.has(scene)) keepTrying(tries, next => this.#load(scene, asked, done, next));
+    });
   }
   #begin(done?: () => void): void {
     AudioManager.Instance.holdMusic(scenes.current in ScenePlotConst);

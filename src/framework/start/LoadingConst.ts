@@ -1,4 +1,4 @@
-import { type AssetKind, assets } from '#engine';
+import type { AssetKind } from '#engine';
 import { ViewInfo } from '../ui/ViewInfo.ts';
 
 /** One thing, or everything of a kind in a folder. */
@@ -21,13 +21,4 @@ export const LoadingConst = {
       ({ bundleName, path }): ResourceRow => ({ bundleName, path, type: 'prefab', isDir: false }),
     ),
   ] as ResourceRow[],
-};
-
-/** Fetches the hall's files ahead; whoever needs them tells what is missing. */
-export const warmHall = (): void => {
-  const quietly = () => {};
-  for (const name of ['Config', ...LoadingConst.LoadingViewBundleList]) assets.loadBundle(name, quietly);
-  assets.loadBundle('LoadingScene', (_, bundle) => bundle?.load('Main2Scene.scene', 'prefab', quietly));
-  for (const { bundleName, path, type, isDir } of LoadingConst.FirstSceneResList)
-    if (!isDir) assets.load(`${bundleName}/${path}`, type, quietly);
 };

@@ -12,7 +12,9 @@ const editionMarks: Record<string, string[]> = {
 };
 
 /** What the launch needs of its bundle. */
-interface Framework extends Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall'> {
+interface Framework
+  extends Pick<typeof framework, 'Dask' | 'PlotID' | 'qel' | 'ScenePlotConst' | 'warmHall' | 'warmStart'> {
+  homeAt: Parameters<typeof framework.warmStart>[0];
   missingOnPage(): string | undefined;
 }
 
@@ -27,7 +29,7 @@ export class MainScene extends Component {
     this.#showEdition();
     BundleLemb.getInstance().loadBundleListOneByOne(['FrameWorkMain', 'StoryScene'], 0, () => {
       this.#isLoaded = true;
-      this.#framework.warmHall();
+      this.#framework.warmStart(this.#framework.homeAt);
       this.checkIntoLoadingScene();
     });
     this.playerAnimation();
@@ -136,13 +138,14 @@ export class MainScene extends Component {
 
   /** A new player does not wait for the gate. */
   loadStoryPlot(): void {
-    const { qel, ScenePlotConst } = this.#framework;
+    const { qel, ScenePlotConst, warmHall } = this.#framework;
     const dot = (step: number) => qel.RecorderLemb.dotLoadingAny('LVDotNew', step);
     dot(1);
     qel.RecorderLemb.dotNewerLoadingGuide(12);
     qel.SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot1, () => {
       qel.RecorderLemb.dotNewerLoadingGuide(13);
       dot(2);
+      assets.afterLoads(warmHall);
     });
     // they end with this scene, and so tell how long the prologue took to come
     for (const seconds of [2, 4, 6, 8, 10]) this.scheduleOnce(() => dot(10 + seconds), seconds);

@@ -22,7 +22,7 @@ import {
 beforeEach(() => {
   loop.reset();
   clock.byHand(0);
-  storage.place = { getItem: () => null, setItem() {}, removeItem() {}, clear() {}, key: () => null };
+  storage.reset();
   forgetInstances();
   forgetListeners();
   Object.assign(qel, {

@@ -226,6 +226,10 @@ export class PopupLemb extends Singleton {
   isLayerZIndexBelongTo(layer: LayerName, low: LayerName, high: LayerName): boolean {
     return isBetween(this.getLayerZIndex(layer), low, high);
   }
+  /** What a player turns to, unlike a notice. */
+  isPlaceOrScreen({ parentName }: UIData): boolean {
+    return !!parentName && this.isLayerZIndexBelongTo(parentName, 'Bottom', 'Guide');
+  }
 
   /** Looks at the layers themselves: sees what is closing, not what still loads. */
   isHadLevel2View(): boolean {

@@ -47,8 +47,9 @@ export class ViewDisplaySttgRightNow {
     // it would align a part that is still small
     if (goal.scale !== undefined) this.setPnlMainWidgetEnabled(part, false);
     // at once: the animation begins a frame later
-    Object.assign(part, from);
+    Object.assign(part, from, { fadesWhole: true });
     animate(part, to(this.time, goal, ease), () => {
+      part.fadesWhole = false;
       if (goal.scale) this.setPnlMainWidgetEnabled(part, true);
       done();
     });

@@ -1,4 +1,3 @@
-import { Log } from '../core/Log.ts';
 import { Array2DUtils } from './Array2DUtils.ts';
 
 interface Entry<T> {
@@ -35,15 +34,6 @@ export class PriorityQueue<T> {
   }
   isEmpty(): boolean {
     return !this.items.length;
-  }
-  print(): void {
-    Log.log('PriorityQueue', this.items);
-  }
-  printNameList(): void {
-    const texts = (entry: object) => Object.entries(entry).filter(([, value]) => typeof value === 'string');
-    const lines = this.items.flatMap(entry => ['{', ...texts(entry).map(([key, value]) => `${key}:${value}`), '}']);
-    Log.log(`PriorityQueue list = ${lines.join('\n')}`);
-    Log.log(JSON.stringify(this.items));
   }
   /** By the name of what was put in. */
   removeItemByName(name: string): void {

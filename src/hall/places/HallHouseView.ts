@@ -1,5 +1,5 @@
-import { make, type Node } from '#engine';
-import { BasePopup, Log, MainTaskConst, PopIn, qel, TipsHelper, tryLater } from '#framework';
+import { letLastStand, make, type Node } from '#engine';
+import { BasePopup, Log, MainTaskConst, qel, TipsHelper, tryLater } from '#framework';
 
 /** The player's room, which changes with the story. */
 export class HallHouseView extends BasePopup {
@@ -32,9 +32,9 @@ export class HallHouseView extends BasePopup {
         Log.error('加载房子失败 error = ', error);
         return tryLater(tries, next => this.isValid && this.#build(next));
       }
+      letLastStand();
       this.#room?.destroy();
       this.#room = this.dd.pnlMain.addChild(make(prefab.data));
-      this.#room.addComponent(PopIn, { from: 1 });
     });
   }
 

@@ -1,3 +1,4 @@
+import { letLastStand } from '#engine';
 import { qel, Singleton, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
 
 const { HallHouseView, HallOutsideView, HallRichView, HallTopUIView } = ViewInfo;
@@ -26,7 +27,10 @@ export class HallViewMgr extends Singleton {
     };
     const at = places.indexOf(goal);
     qel.PopupLemb.showView(goal, null, {
-      readyCb: () => close(places.slice(0, at)),
+      readyCb: () => {
+        letLastStand();
+        close(places.slice(0, at));
+      },
       loadFinishCb: () => close(places.slice(at + 1)),
     });
   }

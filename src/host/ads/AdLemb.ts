@@ -1,5 +1,6 @@
 import { clock, guarded } from '#engine';
 import { CountingConst, EventSingleton, Log, qel, Toast, ToolOverTime, WEvent } from '#framework';
+import { longestSilence } from '#sdk';
 import { edition, type VideoEnd } from '../edition.ts';
 import { Global2DUtils } from '../Global2DUtils.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
@@ -18,8 +19,8 @@ export interface VideoRequest {
 /** The game whose levels are counted one by one. */
 const defaultGameId = 4076;
 
-/** A host that says nothing for so long had no video. */
-export const longestSilence = 180_000;
+const answer = ({ callback }: VideoRequest, isRewarded: boolean): void =>
+  guarded('播放激励视频失败', () => callback?.(isRewarded));
 
 /** The one entry to all rewarded videos. */
 export class AdLemb extends EventSingleton {
@@ -61,21 +62,24 @@ export class AdLemb extends EventSingleton {
     clock.after(1, () => this.#start(request));
   }
 
-  /** One video pays one request: the last that asked. */
+  /** One video pays one request: the last that asked, since a host may play the first and refuse the others. */
   #playOfHost(play: NonNullable<typeof edition.playVideo>, request: VideoRequest): void {
     const earlier = this.#ofHost;
-    const video = { request, isUnderWay: true };
-    this.#ofHost = video;
-    if (earlier?.isUnderWay) earlier.request.callback?.(false);
+    const mine = { request, isUnderWay: true };
+    this.#ofHost = mine;
+    if (earlier?.isUnderWay) answer(earlier.request, false);
+    let hasPaid = false;
     const ended = (how: VideoEnd) => {
-      if (this.#ofHost !== video || (how !== 'watched' && !video.isUnderWay)) return;
-      video.isUnderWay = false;
-      callOff();
+      const due = this.#ofHost;
+      const isWatched = how === 'watched';
+      if (!due || (isWatched ? hasPaid : due !== mine || !mine.isUnderWay)) return;
+      hasPaid = isWatched;
+      due.isUnderWay = false;
       if (how === 'none') Toast.show(noVideo, 2);
       else this.#ofHost = undefined;
-      guarded('播放激励视频失败', () => request.callback?.(how === 'watched'));
+      answer(due.request, isWatched);
     };
-    const callOff = clock.after(longestSilence, () => ended('none'));
+    clock.after(longestSilence, () => ended('none'));
     try {
       play(ended);
     } catch (error) {

@@ -15,6 +15,13 @@ const mute = ({ host }: FakeHost, ...paths: string[]) => {
   host.request = (options: Fields) => paths.some(path => options.url.includes(path)) || request(options);
 };
 
+const refuseLaunchOptions = ({ host }: FakeHost) => {
+  allowErrors('not now');
+  host.getLaunchOptionsSync = () => {
+    throw new Error('not now');
+  };
+};
+
 /** How host and service may answer a login, and what is logged when that leads to the dialog instead of the hall. */
 const answers: [how: string, logged: string, spoil: (fake: FakeHost, service: Service) => unknown][] = [
   ['good', '', () => {}],
@@ -28,6 +35,7 @@ const answers: [how: string, logged: string, spoil: (fake: FakeHost, service: Se
   ['never heard of at the service', 'login_v3 500', fake => mute(fake, login)],
   ['a text at the service', 'login_v3 500', (_, { replies }) => (replies[login] = 'fine')],
   ['odd at the service', '', (_, { account }) => (Object.assign(account, { asset: 'none' }).conf = odd)],
+  ['good, and the host will not tell how it was launched', '', refuseLaunchOptions],
   ['good, and nothing more is answered', '', fake => mute(fake, 'share/params', 'invite/bind', 'stat/event')],
 ];
 

@@ -3,6 +3,7 @@ import { clock } from '#engine';
 import { qel } from '#framework';
 import { AdConst } from '#host';
 import { playEdition } from '../../../tests/hosts/edition.ts';
+import { fakeDoda } from '../../../tests/hosts/fakeDoda.ts';
 import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { allowErrors } from '../../../tests/log.ts';
 import { hearToasts } from '../../../tests/toasts.ts';
@@ -58,26 +59,15 @@ const native = (hasControl: boolean) => (): Host => {
 };
 
 const dodaZivav = (): Host => {
-  let reply = (..._: unknown[]) => {};
-  const calls: Fields = {
-    init: (_key: string, done: any) => done(null, { ts: 5, uid: 'u', sign: 'm4lJu3uY2+UgngRkdXPvSA==' }),
-    playRewardAd: (done: any) => (reply = done),
-  };
-  const append = (script: Fields) => void clock.after(0, () => script.onload());
-  const document = { createElement: () => ({ remove() {} }), body: { append } };
+  const { page, settings, asked } = fakeDoda();
   return {
-    page: { document, __XCgs: { call: (name: string) => calls[name] } },
-    settings: {
-      VITE_DODA_SCRIPT_URL: 'https://doda.test/sdk.js',
-      VITE_DODA_SCRIPT_HASH: `sha384-${'A'.repeat(64)}`,
-      VITE_DODA_APP_KEY: 'key',
-      VITE_DODA_APP_SECRET: 'secret',
-    },
+    page,
+    settings,
     say: {
-      watched: () => reply(null, { status: 1 }),
-      closed: () => reply(null, { status: 0 }),
-      none: () => reply('no ad'),
-      failed: () => reply('broken'),
+      watched: () => asked.at(-1)!(null, { status: 1 }),
+      closed: () => asked.at(-1)!(null, { status: 0 }),
+      none: () => asked.at(-1)!('no ad'),
+      failed: () => asked.at(-1)!('broken'),
     },
   };
 };

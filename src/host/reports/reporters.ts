@@ -13,10 +13,10 @@ type Report = (typeof all)[number];
 
 /** Passes on to the publisher's service what a host's statistics take; the rest ends in the log. */
 class RecorderBase {
-  #sent: Report[];
+  #sent: readonly Report[];
 
-  constructor(...sent: Report[]) {
-    this.#sent = [...always, ...sent];
+  constructor(sent: readonly Report[] = [...always, ...modules]) {
+    this.#sent = sent;
   }
   report<Name extends Report>(name: Name, ...args: Parameters<TorvaLemb[Name]>): void {
     if (this.#sent.includes(name)) (qel.TorvaLemb[name] as (...args: Parameters<TorvaLemb[Name]>) => void)(...args);
@@ -27,7 +27,7 @@ class RecorderBase {
 /** Where the service counts stages, the first level's start and its win are steps of the guide. */
 class RecorderTorvaBaseLemb extends RecorderBase {
   constructor(...sent: Report[]) {
-    super(...modules, ...stages, ...loading, ...sent);
+    super([...always, ...modules, ...stages, ...loading, ...sent]);
   }
   dotEnterGameFirst(id: number): void {
     this.report('reportUserGuide', { id });
@@ -36,8 +36,8 @@ class RecorderTorvaBaseLemb extends RecorderBase {
 }
 
 export const reporters = {
-  RecorderDebugLemb: new RecorderBase(),
-  RecorderSelfLemb: new RecorderBase(...modules),
+  RecorderDebugLemb: new RecorderBase(always),
+  RecorderSelfLemb: new RecorderBase(),
   RecorderTTLemb: new RecorderTorvaBaseLemb(),
   RecorderWXLemb: new RecorderTorvaBaseLemb(),
   RecorderAndroidLemb: new RecorderTorvaBaseLemb(...games),

@@ -23,7 +23,6 @@ export class LevelOxloBase_CommonTemplatesCCC<Level, Name extends string = strin
 
   /** After children have come or gone. */
   refreshNodeTreeToKK(): void {
-    this.KK = {} as typeof this.KK;
-    this.node.walk(node => node.isValid && (this.KK[node.name as Name] = node));
+    this.KK = nodeMap<Name>(this.node);
   }
 }

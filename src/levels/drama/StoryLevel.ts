@@ -32,6 +32,8 @@ export class StoryLevel extends LevelPirnViewBaseFS {
   declare answerLayer: Node;
   declare labTask: Node;
   declare labMoral: Node;
+  /** For levels. */
+  lines: readonly StoryLine[] = [];
   soundData: BubbleLine[] = [];
   /** The keys of the steps, as they were given. */
   readonly taskFinishList: SayId[] = [];
@@ -42,9 +44,8 @@ export class StoryLevel extends LevelPirnViewBaseFS {
     super.initGame();
     this.getLevelType(1);
   }
-  /** For `initDataMember`. */
-  setLines(lines: readonly StoryLine[]): void {
-    this.soundData = lines.map(({ key, name, bubbleText, bubble }) => ({
+  initDataMember(): void {
+    this.soundData = this.lines.map(({ key, name, bubbleText, bubble }) => ({
       key,
       txt: bubbleText,
       sound: name,

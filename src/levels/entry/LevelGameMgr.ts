@@ -25,9 +25,8 @@ export class LevelGameMgr extends EventSingleton {
     const cancel = () => void (qel.MiniGameMgr.isOpening && this.cancelEntry());
     this.eventOn('SceneLoad', cancel);
     this.eventOn(WEvent.ClearUserData, cancel);
-    // another screen, or another place
-    this.eventOn(WEvent.ShowViewBegin, ({ parentName }) => {
-      if (!isInLevel() && parentName && qel.PopupLemb.isLayerZIndexBelongTo(parentName, 'Bottom', 'Guide')) cancel();
+    this.eventOn(WEvent.ShowViewBegin, row => {
+      if (!isInLevel() && qel.PopupLemb.isPlaceOrScreen(row)) cancel();
     });
   }
 

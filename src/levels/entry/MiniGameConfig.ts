@@ -1,3 +1,4 @@
+import { records, tables } from '#data';
 import { BundleConst, type LayerName, Log, Singleton, type UIData, ViewzIndex } from '#framework';
 
 const panel = (name: string, parentName: LayerName = 'MidMiniGameUI'): UIData => ({
@@ -30,15 +31,9 @@ export interface LevelRow {
   relyBundleList?: string[];
 }
 
-// biome-ignore format: many on a line
-const officeLevels = [
-  'LevelVosk2_7', 'LevelVosk2_5', 'LevelVosk1_192', 'LevelVosk2_8', 'LevelNeft35_65', 'LevelVosk1_91', 'LevelPirn1_46',
-  'LevelRusk30_99', 'LevelNeft35_49', 'LevelPirn3_25', 'LevelOxlo81_123', 'LevelNeft35_25', 'LevelRusk30_120',
-  'LevelPirn1_45', 'LevelPirn3_34', 'LevelPirn1_40', 'LevelVosk1_67', 'LevelNeft35_84', 'LevelVosk2_25',
-  'LevelOxlo81_133', 'LevelVosk1_108', 'LevelPirn3_44',
-];
 export const screwLevels = Array.from({ length: 50 }, (_, index) => `LevelOxlo423_${index + 1}`);
 
+const officeLevels = records(tables.OfficeConfig).map(({ levelName }) => levelName);
 const rows = (names: string[], TopBar: LevelRow['TopBar'], bundle: string) =>
   names.map((name): [string, LevelRow] => [name, { name, isScene: true, TopBar, relyBundleList: [bundle] }]);
 

@@ -1,10 +1,11 @@
-import { assets, scenes } from '#engine';
+import { assets, letLastStand, make, scenes } from '#engine';
 import {
   canvasOf,
   EventSingleton,
   keepTrying,
   Log,
   qel,
+  ResRequirer,
   type ShowOptions,
   type UIData,
   ViewDisplaySttgRightNow,
@@ -21,6 +22,9 @@ export const viewOf = ({ name, relyBundleList }: LevelRow): UIData => ({
   relyBundleList,
 });
 
+/** Lies under the bar, over a level that keeps the player waiting. */
+const shelter = 'LevelPirn1/TransitionShelterPrefaber/TransitionShelterPrefaber';
+
 /** Answers the level's scene, when all is there that it begins with: without its bar nobody could leave it. */
 const fetchLevel = async ({ name, TopBar, relyBundleList = [] }: LevelRow): Promise<string | undefined> => {
   for (const bundle of [...MiniPanelDefaultRelayBundleList, ...relyBundleList])
@@ -28,8 +32,17 @@ const fetchLevel = async ({ name, TopBar, relyBundleList = [] }: LevelRow): Prom
   const scene = sceneOf(name);
   if (!scene) return;
   const bar = TopBar && MiniPanleConfig[TopBar];
-  await Promise.all([scenes.fetch(scene), bar && assets.fetch(`${bar.bundleName}/${bar.path}`, 'prefab')]);
+  await Promise.all([
+    scenes.fetch(scene),
+    bar && assets.fetch(`${bar.bundleName}/${bar.path}`, 'prefab'),
+    relyBundleList.includes('LevelPirn1') && assets.want(shelter, 'prefab'),
+  ]);
   return scene;
+};
+
+const cover = (): void => {
+  const prefab = assets.get(shelter, 'prefab');
+  if (prefab) canvasOf()?.addChild(make(prefab.data));
 };
 
 /** Loads what a level needs and brings it up, one at a time. */
@@ -71,9 +84,15 @@ export class MiniGameMgr extends EventSingleton {
         if (!scene) return missing?.();
         // too late to turn back
         canvasOf()!.isTouchable = false;
-        qel.SceneMgr.loadScene(scene);
+        qel.SceneMgr.loadScene(scene, () => letLastStand(() => this.#isWhole(row), cover));
       });
     load();
+  }
+
+  /** With its pictures and its bar. */
+  #isWhole({ TopBar }: LevelRow): boolean {
+    const isReady = canvasOf()?.getComponent(ResRequirer)?.isLevelOnReadyAtResRequire() ?? true;
+    return isReady && (!TopBar || this.isShowingView(MiniPanleConfig[TopBar]));
   }
 
   OpenGame(row: LevelRow, args?: unknown): void {

@@ -41,6 +41,7 @@ export class OfficeMgr extends DataLemb {
     this.eventOn('GameInitReadyFinish', () => {
       const info = (this.#info = this.init('OfficeMgr').getValue('info', saved));
       this.fixValue(info, 'enterArr', [...info.finishArr]);
+      this.saveData();
       this.#expire();
       if (info.adUnLock.time) this.registerTimer(this.#expire, this, 1);
     });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { assets, loop, Node, scenes } from '#engine';
-import { qel, tbl } from '#framework';
+import { qel } from '#framework';
 import { currentLevel, enterLevel, untilPlayable } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall, playLevel, restart, until } from '../../../tests/play.ts';
@@ -14,8 +14,6 @@ const bare: LevelRow = { name: 'LevelBare', isScene: true, TopBar: 'LevelTopBarT
 
 test('every case of the office is a level with words, and a series shares its scene', async () => {
   await playLevel('LevelBare');
-  const names = tbl.OfficeTable.VOList.map(row => row.levelName);
-  expect(Object.keys(MiniGameConfig)).toEqual(['LevelOxlo81_103', ...names, ...screwLevels]);
   expect(Object.keys(MiniGameConfig).filter(name => !TextData[name])).toEqual([]);
   expect(['LevelBare_7', 'LevelNone_7'].map(sceneOf)).toEqual(['LevelBare', undefined]);
 });

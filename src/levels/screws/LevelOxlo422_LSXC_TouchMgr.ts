@@ -162,13 +162,15 @@ export class LevelOxlo422_LSXC_TouchMgr {
     if (!offersRevive) return;
     this.curShowFailing = true;
     const board = this.minLevel;
-    if (this.game.boxes.some(box => box.isLock()))
-      board.emit(LOEventName.LevelUnLockBoxRevive, () => board.handleLevelUnLockBoxRevive(this.#revive));
-    else
-      board.emit(LOEventName.LevelClearTopHoleBoxRevive, () => {
-        board.handleLevelClearTopHoleBoxRevive();
-        this.#revive();
-      });
+    const canUnlock = () => board.colorCtrl.boxList.length > 0 && this.game.boxes.some(box => box.isLock());
+    // its video may outlast the offer, and even the board
+    const help = () => {
+      if (!board.isValid) return;
+      if (canUnlock()) return board.handleLevelUnLockBoxRevive(this.#revive);
+      board.handleLevelClearTopHoleBoxRevive();
+      this.#revive();
+    };
+    board.emit(canUnlock() ? LOEventName.LevelUnLockBoxRevive : LOEventName.LevelClearTopHoleBoxRevive, help);
     this.#watchOffer();
   }
   readonly #revive = () => {

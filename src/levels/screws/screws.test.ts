@@ -202,6 +202,26 @@ test.each([
   expect(isShown('MiniGameRevivePnl')).toBe(true);
 });
 
+test('the video of an offer helps whoever watched it, also when the board went on meanwhile', async () => {
+  const { colorCtrl } = await enterBoard(2);
+  const asked = vi.mocked(qel.AdLemb.requireShowVideoAd).mockImplementation(() => {});
+  await spare(4);
+  colorCtrl.boxList[0] = spares()[0].color!;
+  tapLock(2);
+  await spare(1, 1.5);
+  await game.tap('btnAd');
+  const opened = [];
+  for (const [{ callback }] of [...asked.mock.calls]) {
+    callback!(true);
+    await run(1.5);
+    opened.push([isShown('MiniGameRevivePnl'), locks()]);
+  }
+  expect(opened).toEqual([
+    [false, [false, false, false, true]],
+    [false, [false, false, false, false]],
+  ]);
+});
+
 test('when no box is left to come, a lock is not worth a video', async () => {
   const { colorCtrl } = await enterBoard(2);
   const toast = vi.spyOn(TipsUtils, 'showTips');

@@ -1,3 +1,4 @@
+import { launchOptionsOf } from '../ZindoSDK.ts';
 import { ask, type LaunchOptions, type MiniGameHost, type SystemInfo } from './host.ts';
 import { SdkConst } from './SdkConst.ts';
 import { omit, randomText, spare, within } from './values.ts';
@@ -57,7 +58,7 @@ export class SdkEnvConfig {
     this.debug = debug ? 1 : 0;
     if (!this.onMiniGame) return;
     this.host = (debug ? debugHost : host) ?? '';
-    const launch = app.getLaunchOptionsSync();
+    const launch = launchOptionsOf(app, 'SdkEnvConfig');
     const system = app.getSystemInfoSync();
     const network = await within(spare, ask(app, 'getNetworkType', {})).catch(() => undefined);
     const query = omit(launch.query ?? {}, 'videoTopics', 'hashtag_list');

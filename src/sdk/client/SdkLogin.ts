@@ -42,11 +42,7 @@ const failed = (step: string, error: unknown): string => {
 
 /** Seconds after which a login has failed, and a stored session is given up for a new one. */
 const [patience, resumePatience] = [10, 4];
-type InTime = <T>(answer: Promise<T>) => Promise<T>;
-const until =
-  (end: number): InTime =>
-  answer =>
-    within(end - elapsed(), answer);
+const before = <T>(end: number, answer: Promise<T>): Promise<T> => within(end - elapsed(), answer);
 
 /** Seconds for which the service keeps a profile. */
 const authDurationTime = 1_800_000;
@@ -105,8 +101,7 @@ export class SdkLogin extends SdkPart {
     this.core.userData = {};
     const began = elapsed();
     const way =
-      (await this.#resume(until(began + resumePatience)).catch(() => undefined)) ??
-      (await this.#loginAnew(until(began + patience)));
+      (await this.#resume(began + resumePatience).catch(() => undefined)) ?? (await this.#loginAnew(began + patience));
     if (typeof way !== 'string') return this.#finish(way);
     await this.#askToRetry(way);
     if (!this.core.api.isReady) await this.#initSdk();
@@ -123,7 +118,7 @@ export class SdkLogin extends SdkPart {
     }
   }
 
-  async #resume(inTime: InTime): Promise<TimeCost | undefined> {
+  async #resume(end: number): Promise<TimeCost | undefined> {
     const { util, api, config } = this.core;
     const began = now();
     const { token, session } = util.getStorage('user') || {};
@@ -131,13 +126,13 @@ export class SdkLogin extends SdkPart {
     api.token = token;
     config.setHttpSession(session);
     this.#progress(5);
-    const reply = await inTime(api.checkSession({}));
+    const reply = await before(end, api.checkSession({}));
     this.#progress(6);
-    await inTime(this.ask('checkSession', {})).finally(() => this.#progress(7));
+    await before(end, this.ask('checkSession', {})).finally(() => this.#progress(7));
     if (!reply.ttl) return;
     const way = timed('cs', began);
     this.#progress(8);
-    const { data: user } = await inTime(this.ask('getStorage', { key: 'user' }));
+    const { data: user } = await before(end, this.ask('getStorage', { key: 'user' }));
     this.#progress(9);
     this.#accept({ ...reply, ...(user as User) });
     this.#progress(10);
@@ -145,11 +140,13 @@ export class SdkLogin extends SdkPart {
   }
 
   /** A text tells which step failed, and with which code. */
-  async #loginAnew(inTime: InTime): Promise<TimeCost | string> {
+  async #loginAnew(end: number): Promise<TimeCost | string> {
     const { util, api, config } = this.core;
     const began = now();
     this.#progress(8);
-    const answer = await inTime(this.ask('login', { force: false })).catch(error => failed('tt.login 12001', error));
+    const answer = await before(end, this.ask('login', { force: false })).catch(error =>
+      failed('tt.login 12001', error),
+    );
     if (typeof answer === 'string') return answer;
     const { code = '', anonymousCode } = answer;
     const asked = now();
@@ -157,7 +154,7 @@ export class SdkLogin extends SdkPart {
     this.#progress(10);
     try {
       const { ad_params } = config.launchOptions.query ?? {};
-      const reply = await inTime(api.userLogin({ code, anonymous_code: anonymousCode, ad_params }));
+      const reply = await before(end, api.userLogin({ code, anonymous_code: anonymousCode, ad_params }));
       this.#progress(11);
       this.#accept({ ...reply, code });
       util.saveStorage('user', { token: reply.token, session: reply.session, code });

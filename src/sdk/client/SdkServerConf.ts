@@ -9,37 +9,29 @@ const expanded = (list: unknown[]): unknown[] =>
     return from && to ? Array.from({ length: to - from + 1 }, (_, i) => from + i) : [];
   });
 
-/** The settings by their locations. A later login replaces some, and keeps the others. */
-class ByLoc<Entry extends { loc: string }> {
-  #entries = new Map<string, Entry>();
+/** The last that was set for a place. */
+const lookUp = <Entry extends { loc: string }>(entries: Entry[], loc?: string): Partial<Entry> | undefined =>
+  loc ? entries.findLast(entry => entry.loc === loc) : {};
 
-  add(entries: Entry[]): void {
-    for (const entry of entries) this.#entries.set(entry.loc, entry);
-  }
-  get = (loc?: string): Partial<Entry> | undefined => (loc ? this.#entries.get(loc) : {});
-}
-
-/** What the service has set for this game. It comes with each login. */
+/** What the service has set for this game. Each login adds to it, and replaces what it names again. */
 export class SdkServerConf {
   /** 1 while the host reviews the game. */
   auditStatus?: number | string;
   shareStatus?: number;
   banner?: unknown;
   targetAppInfo: ServerConf['target_app_info'] = {};
-  locArr: string[] = [];
   gameValue: Record<string, GameConfigEntry> = {};
   /** What is not to be reported, by the field of the report. */
   ignored: Record<'guide_id' | 'stage' | 'module', unknown[]> = { guide_id: [], stage: [], module: [] };
-  #shares = new ByLoc<ServerConf['share_conf'][number]>();
-  #ads = new ByLoc<ServerConf['ad_conf'][number]>();
-  #locations = new ByLoc<ServerConf['loc_conf'][number]>();
+  #shares: ServerConf['share_conf'] = [];
+  #ads: ServerConf['ad_conf'] = [];
+  #locations: ServerConf['loc_conf'] = [];
 
   initConf(conf: ServerConf): void {
-    this.#shares.add(conf.share_conf);
-    this.#ads.add(conf.ad_conf);
-    this.#locations.add(conf.loc_conf);
+    this.#shares.push(...conf.share_conf);
+    this.#ads.push(...conf.ad_conf);
+    this.#locations.push(...conf.loc_conf);
     for (const entry of conf.game_conf ?? []) this.gameValue[entry.key] = entry;
-    this.locArr.push(...conf.loc_conf.map(({ loc }) => loc));
     this.auditStatus = conf.audit_status;
     this.shareStatus = conf.share_status;
     this.banner = conf.banner_conf;
@@ -57,7 +49,10 @@ export class SdkServerConf {
 
   getGameConf = (keys: string[]): Record<string, unknown> =>
     Object.fromEntries(keys.filter(key => this.gameValue[key]).map(key => [key, this.gameValue[key].value]));
-  getShareConfig = this.#shares.get;
-  getADConfig = this.#ads.get;
-  getLocConfig = this.#locations.get;
+  get locArr(): string[] {
+    return this.#locations.map(({ loc }) => loc);
+  }
+  getShareConfig = (loc?: string) => lookUp(this.#shares, loc);
+  getADConfig = (loc?: string) => lookUp(this.#ads, loc);
+  getLocConfig = (loc?: string) => lookUp(this.#locations, loc);
 }

@@ -7,6 +7,8 @@ const asText = (extra: unknown): string => (extra ? JSON.stringify(extra) : '');
 const oneOf = (value = '', fallback: string, ...others: string[]) => (others.includes(value) ? value : fallback);
 
 type Labels = typeof labelList;
+type Subscription = { templateID: string; templateType?: number };
+type Feedback = { type: string; detail: string; filePath?: string[] };
 type GridPanel = { gridCount: string; size?: string; top?: number; left?: number };
 /** `dataType` 0 ranks by a number, 1 by a title with a priority. */
 type RankEntry = { dataType: number; value?: string; priority?: number; extra?: object };
@@ -71,13 +73,7 @@ export class SdkHostFeatures extends SdkPart {
   };
 
   /** The service hears the player's answer, whichever it is. */
-  requestSubscribeMessage = ({
-    templateID,
-    templateType,
-  }: {
-    templateID: string;
-    templateType?: number;
-  }): Promise<object> => {
+  requestSubscribeMessage = ({ templateID, templateType }: Subscription): Promise<object> => {
     const { api, util } = this.core;
     const asked = this.ask('requestSubscribeMessage', { tmplIds: [templateID] });
     const result = asked.then(
@@ -113,15 +109,7 @@ export class SdkHostFeatures extends SdkPart {
   }
 
   /** Pictures that don't get through are left out. */
-  feedback = async ({
-    type,
-    detail,
-    filePath = [],
-  }: {
-    type: string;
-    detail: string;
-    filePath?: string[];
-  }): Promise<unknown> => {
+  feedback = async ({ type, detail, filePath = [] }: Feedback): Promise<unknown> => {
     const { api, util } = this.core;
     const uploads = filePath.map(path => util.inBackground('uploadImageFile', api.uploadFile(path)));
     const screenshot_ids = uploads.length ? (await Promise.all(uploads)).filter((id): id is string => !!id) : undefined;

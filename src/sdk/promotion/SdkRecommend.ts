@@ -31,7 +31,7 @@ const prepared = (list: GameList): GameList => {
 
 const launchOptionOf = ({ appid, path, extra_data }: Game): Launch => ({
   appId: appid,
-  query: path?.split('?')[1] ?? path,
+  query: `${path}`.split('?')[1] ?? path,
   extraData: extra_data,
 });
 

@@ -3,14 +3,13 @@ import type { HostVideo } from '../client/host.ts';
 import { SdkConst } from '../client/SdkConst.ts';
 import { SdkPart } from '../client/SdkPart.ts';
 import { elapsed, now, spare, unanswered, within } from '../client/values.ts';
+import { longestSilence } from '../ZindoSDK.ts';
 
 const { FAIL, SUCCESS, CLOSE_BEFORE_FINISH } = SdkConst.VIDEO_STATUS;
 /** For so many seconds a request keeps others away. */
 const busyFor = 5;
 /** Who leaves the game within so many seconds of a video's start has left the video. */
 const usualLength = 15;
-/** A host that says nothing for so many seconds had no video. */
-const longestSilence = 180;
 
 export interface VideoRequest {
   loc?: string;
@@ -90,7 +89,7 @@ export class SdkVideoAd extends SdkPart {
         end({ result: isEnded ? 'end' : 'not_end', isCounted: isEnded, count });
       const onError = (error?: unknown) => end({ result: 'error', isCounted: false, error, extra: error });
       this.#giveUp = () => end({ result: 'error', isCounted: false });
-      const callOff = clock.after(1000 * longestSilence, this.#giveUp);
+      const callOff = clock.after(longestSilence, this.#giveUp);
       const play = async () => {
         preCallback?.();
         ad = this.core.host.createRewardedVideoAd({ adUnitId, ...(multiton && furtherVideos(more)) });

@@ -1,5 +1,6 @@
 import type { StoryTalkRow } from '#data';
-import { DataLemb, idOf, Log, listOf, maybe, qel, tbl, WEvent } from '#framework';
+import { assets } from '#engine';
+import { DataLemb, idOf, Log, listOf, maybe, qel, tbl, ViewInfo, WEvent } from '#framework';
 import { QueueStoryTalk } from '../queue.ts';
 
 declare global {
@@ -39,7 +40,15 @@ export class StoryTalkMgr extends DataLemb {
   requireTriggerStoryTalk(storyId: number): void {
     this.#info.talkingStoryId = storyId;
     this.saveData();
+    this.#fetchAhead(storyId);
     qel.QueueLemb.addQueue(new QueueStoryTalk(storyId));
+  }
+  /** Until its turn comes, its screen and its first speaker can be on their way. */
+  #fetchAhead(storyId: number): void {
+    const { bundleName, path } = ViewInfo.StoryTalkView;
+    assets.load(`${bundleName}/${path}`, 'prefab', () => {});
+    const speaker = this.getTalkVO(storyId, 1)?.icon;
+    if (speaker) assets.load(`AllView/CommonRes/Portraits/${speaker}`, 'skeleton', () => {});
   }
   hasStory(): boolean {
     return this.#info.talkingStoryId !== null;

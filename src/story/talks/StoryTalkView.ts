@@ -24,6 +24,7 @@ export class StoryTalkView extends BasePopup<number> {
     this.#lines = qel.StoryTalkMgr.getTalkVOListByStoryId(this.args);
     if (this.args === 2) qel.GuideCtrl.requireReportGuide(GuideConst.ID.G201);
     this.onClick(this.dd.btnFast, this.#goOn);
+    this.#word.isTyped = true;
     this.#show();
   }
   closeSelf(): void {

@@ -147,8 +147,11 @@ export class GroupGuMgr extends DataLemb {
   }
   #progressOf(id: number): [id: number, progress: number] {
     const { talkingProgress } = this.#info;
-    if (!talkingProgress.some(([own]) => own === id)) talkingProgress.push([id, 0]);
-    return talkingProgress.find(([own]) => own === id)!;
+    const entry = talkingProgress.find(([own]) => own === id);
+    if (entry) return entry;
+    talkingProgress.push([id, 0]);
+    this.saveData();
+    return talkingProgress.at(-1)!;
   }
 
   requireTalkTo(id: number): void {

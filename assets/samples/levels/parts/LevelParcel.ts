@@ -21,13 +21,11 @@ export class LevelParcel extends WriteLevel_Toast(WriteLevel_TextParentFS(Family
   static resUtils = picturesOf('_LevelCommon/WriteLevel_ImageTipPeripheral', ['boundBox']);
   declare voices: LevelOxlo42_SaysystemWrapper;
 
-  createTips() {
-    return {
-      1: { tips: '把包裹交给她。', showIdx: 2 },
-      2: { tips: '先打个电话。', showIdx: 1 },
-      '-1': { tips: '别藏起来呀' },
-    };
-  }
+  createTips = () => ({
+    1: { tips: '把包裹交给她。', showIdx: 2 },
+    2: { tips: '先打个电话。', showIdx: 1 },
+    '-1': { tips: '别藏起来呀' },
+  });
 
   init_onReady(): void {
     super.init_onReady();

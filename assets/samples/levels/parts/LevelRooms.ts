@@ -1,4 +1,4 @@
-import { officePictures } from '#levels/base/picture/officePictures.ts';
+import { officePictures } from '#levels/base/picture/Office.ts';
 import { WithNodes } from '#levels/base/WithNodes.ts';
 import { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent } from '#levels/find/scenes/LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import { LevelQEL30MoreSZhaoChaV3_ParentFS } from '#levels/find/scenes/LevelQEL30MoreSZhaoChaV3_ParentFS.ts';

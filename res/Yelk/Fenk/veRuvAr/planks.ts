@@ -18,10 +18,10 @@ export const plankPictures = (name: ShapeName): Picture[] => {
     `<clipPath id="outside${shapes[name].id}">${shadow}</clipPath>`,
     `<g clip-path="url(#outside${shapes[name].id})">${blur(3, fill(moved(d, 0, 3), '#101a5a', 0.5))}</g>`,
     clip(d, [
-      crescent(d, 0, -10, '#8c1450', 0.4),
+      crescent(d, 0, -10, '#8c1450', 0.28),
       clip(top, [
         // a mere tint is muddy over the blue sky
-        fill(d, down([0, '#fffdf2', 0.58], [0.5, '#fff8de', 0.32], [1, '#fff4cc', 0.27])),
+        fill(d, down([0, '#fffdf2', 0.46], [0.5, '#fff4cc', 0.18], [1, '#fff0b8', 0.12])),
         fill(streak(-width * 0.26, 20) + streak(28 - width * 0.26, 7), '#ffffff', 0.22),
         details[name]?.(pen(width, height)) ?? '',
         line(d, '#ffffff', 15, 0.2),

@@ -27,6 +27,11 @@ export class Home1Hero extends Home1Part {
       WEvent.BagItemBNChange,
     ] as const)
       this.eventOn(name, this.#show);
+    // what he asked for is being done
+    for (const name of ['Home1BeginFixBed', 'Home1CloseWindowAnimationBegin'] as const)
+      this.eventOn(name, () => {
+        this.dd.nodeTalk.active = false;
+      });
     this.#show();
   }
   #celebrate({ position }: Node): void {

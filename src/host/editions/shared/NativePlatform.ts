@@ -1,6 +1,6 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { longestSilence } from '../../ads/AdLemb.ts';
+import { longestSilence } from '#sdk';
 import { DefaultPlatform } from '../../ads/CurPlatform.ts';
 import { type Edition, plainPage } from '../../edition.ts';
 

@@ -1,10 +1,10 @@
 import type { Node } from '#engine';
 import type { PictureLevel } from './PictureLevel.ts';
-import { type MapBg, PictureWindow } from './PictureWindow.ts';
+import { PictureWindow } from './PictureWindow.ts';
 
 /** The window of a level with one large picture. */
 export class MapWindow extends PictureWindow {
-  constructor(level: PictureLevel & { mapBg: Node; getGameCfg(): { mapBg: MapBg } }) {
-    super(level, level.mapBg, level.getGameCfg().mapBg);
+  constructor(level: PictureLevel & { mapBg: Node }) {
+    super(level, level.mapBg);
   }
 }

@@ -1,9 +1,10 @@
 import type { Node, TouchEvent } from '#engine';
 import { Collider } from '#engine/physics';
 import { isInBox, Touch2DUtils } from '#framework';
+import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import type { LevelClock } from '../clocks/LevelClock.ts';
 import { TimedLevel } from '../clocks/TimedLevel.ts';
-import type { PictureWindow } from './PictureWindow.ts';
+import type { MapBg, PictureWindow } from './PictureWindow.ts';
 
 /** A level that is played on a picture behind a window: what its scene's script can count on. */
 export class PictureLevel<
@@ -11,8 +12,26 @@ export class PictureLevel<
   Clock extends LevelClock = LevelClock,
 > extends TimedLevel<Clock> {
   declare bgMaskNode: Node;
+  declare _gameConfig: { mapBg: MapBg; timeCfg: TimeCfg };
   /** Its family makes it when the level is ready. */
   declare _mapMgr: Window;
+
+  getGameCfg(): this['_gameConfig'] {
+    return this._gameConfig;
+  }
+  setGameCfgWith2Key<Section extends keyof this['_gameConfig'], Key extends keyof this['_gameConfig'][Section]>(
+    section: Section,
+    key: Key,
+    value: this['_gameConfig'][Section][Key],
+  ): void {
+    this.getGameCfg()[section][key] = value;
+  }
+  setMapBgData(minScale: number, maxScale: number, mapDir = this._gameConfig.mapBg.mapDir): void {
+    Object.assign(this._gameConfig.mapBg, { minScale, maxScale, mapDir });
+  }
+  setWinDt(seconds: number): void {
+    this._winDt = seconds;
+  }
 
   getMapMgr(): Window {
     return this._mapMgr;

@@ -28,7 +28,6 @@ export class PictureWindow {
   protected readonly picture: Node;
   protected _isManualTouchMove = true;
   protected _isManualMapScale = true;
-  readonly #fit: MapBg;
   readonly #shown: () => Node;
   #isTouchMove = false;
   #movesWhenNarrow = false;
@@ -37,10 +36,9 @@ export class PictureWindow {
   #isPinch = false;
 
   /** The picture is as large as the node that is `shown`. */
-  constructor(level: PictureLevel, picture: Node, fit: MapBg, maxWidth = widestWindow, shown = () => picture) {
+  constructor(level: PictureLevel, picture: Node, maxWidth = widestWindow, shown = () => picture) {
     this.level = level;
     this.picture = picture;
-    this.#fit = fit;
     this.#shown = shown;
     const zoom = (this.mapBgTouchScaleCom = picture.getComponent(LevelQEL30ZhaoCha_TouchScaleCom)!);
     const { bgMaskNode } = level;
@@ -99,7 +97,7 @@ export class PictureWindow {
     this.level.bgMaskNode.getComponent(Mask)!.enabled = true;
   }
   refreshMapScale(): void {
-    const { minScale, maxScale, mapDir } = this.#fit;
+    const { minScale, maxScale, mapDir } = this.level.getGameCfg().mapBg;
     const { width, height } = this.#shown();
     this.picture.setSize(width, height);
     const side = ({ [MapDir.Horizozntal]: 'width', [MapDir.Vertical]: 'height' } as const)[mapDir];

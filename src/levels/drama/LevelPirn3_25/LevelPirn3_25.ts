@@ -1,10 +1,8 @@
 import { animate, by, type Node, type Point, Sprite, to } from '#engine';
 import { bounce, hide, reveal, swap } from '../../base/feel/changes.ts';
-import { officePictures } from '../../base/picture/officePictures.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
 import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
 import { tipsByKey } from '../../mixins/tips/written.ts';
 import { type Offer, StoryLevel } from '../StoryLevel.ts';
 import { places, sectionHeight, stairHeight } from './places.ts';
@@ -14,21 +12,16 @@ import { hints, lines, tips } from './words.ts';
 type Step = [item: Node, stair: Node, key: number, held?: Offer['held']];
 
 /** Office 10: on each of six floors two of the neighbours' things mend the ladder, and she gets home. */
-export class LevelPirn3_25 extends WithNodes('LevelPirn3_25', StoryLevel) {
-  static resUtils = officePictures('LevelPirn3_25', places);
-
+export class LevelPirn3_25 extends Office('LevelPirn3_25', StoryLevel, places) {
   protected silentStep = 0.1;
   #slots: Point[] = [];
   #start!: Point;
 
-  createTips(): StepTips {
-    const steps = tips.map(([key, tips], i) => [key, { tips, showIdx: i + 1 }]);
-    return { ...Object.fromEntries(steps), ...tipsByKey(hints) };
-  }
-  initDataMember(): void {
-    super.initDataMember();
-    this.setLines(lines);
-  }
+  lines = lines;
+  createTips = () => ({
+    ...Object.fromEntries(tips.map(([key, tips], i) => [key, { tips, showIdx: i + 1 }])),
+    ...tipsByKey(hints),
+  });
   get #sections(): Node[] {
     return ['', '_2', '_3', '_4', '_5', '_6', '_7'].map(end => this.memberNode(`level89_map_1${end}`)!);
   }

@@ -1,11 +1,9 @@
 import { animate, by, type Node, Sprite, to } from '#engine';
 import { bounce, hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
-import { officePictures } from '../../base/picture/officePictures.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
 import type { SayId } from '../../base/voices/sayRows.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
 import { WriteLevel_Utils_DragonBones as figures } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
 import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { StoryLevel } from '../StoryLevel.ts';
 import { brideSpot, couple, places, tiers } from './places.ts';
@@ -26,19 +24,12 @@ const paint = (isSeen: boolean, ...nodes: Node[]) => {
 };
 
 /** Office 15: eight deeds remind the groom of eight things about his bride, until one of eighteen veiled women is left. */
-export class LevelPirn3_34 extends WithNodes('LevelPirn3_34', StoryLevel) {
-  static resUtils = officePictures('LevelPirn3_34', places);
-
+export class LevelPirn3_34 extends Office('LevelPirn3_34', StoryLevel, places) {
   /** Those who are still there, in the order in which they will leave. */
   #crowd: Node[] = [];
 
-  createTips(): StepTips {
-    return tipsAndHints(tips);
-  }
-  initDataMember(): void {
-    super.initDataMember();
-    this.setLines(lines);
-  }
+  lines = lines;
+  createTips = () => tipsAndHints(tips);
   onReady(): void {
     super.onReady();
     this.level388_foot_2.height = 10;

@@ -2,11 +2,9 @@ import { animate, by, type Node, to } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { LabelUtils } from '#framework';
 import { hide, puffAt, reveal, swap } from '../../base/feel/changes.ts';
-import { officePictures } from '../../base/picture/officePictures.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { played } from '../../base/scripted/LevelPirn_animCtr.ts';
 import type { SayId } from '../../base/voices/sayRows.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
 import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { PirnanimMgr } from '../LevelPirnAnimationMgr.ts';
 import { StoryLevel } from '../StoryLevel.ts';
@@ -22,22 +20,15 @@ const manners = {
 const heardOut = ['8', '10', '-5', '-7', '-9'];
 
 /** Office 22: ten things go to the false prince on the left or the true one on the right, and the truth comes out. */
-export class LevelPirn3_44 extends WithNodes('LevelPirn3_44', StoryLevel) {
-  static resUtils = officePictures('LevelPirn3_44', places);
-
+export class LevelPirn3_44 extends Office('LevelPirn3_44', StoryLevel, places) {
   taiziFangpi: keyof typeof manners = 'idle2';
   gameOver = false;
   /** The keys whose tip was completed or hinted. */
   readonly _tipList: SayId[] = [];
   #queue: Node[] = [];
 
-  createTips(): StepTips {
-    return { ...tipsAndHints(tips), '-111': { tips: hint } };
-  }
-  initDataMember(): void {
-    super.initDataMember();
-    this.setLines(lines);
-  }
+  lines = lines;
+  createTips = () => ({ ...tipsAndHints(tips), '-111': { tips: hint } });
 
   palyBubble(key: SayId): Promise<void> {
     this.playSoundRight();

@@ -25,7 +25,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends PileVerbs
     this._init();
   }
   _init(): void {
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
     this.draShengZi();
     this.draNaiNai();
   }
@@ -81,9 +80,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Fenk7110 extends PileVerbs
   }
   deleteIngoreCrashNode(index: number): void {
     this.ingoreCrashNodeArr = this.ingoreCrashNodeArr.filter(other => other !== index);
-  }
-  isPointColliderTarget(event: TouchEvent, node: Node): boolean {
-    return this.level.hadCollider(node) && this.level.isTouchNode(event, node);
   }
 
   /** In the order of the tips. */

@@ -1,5 +1,3 @@
-import type { Speaker } from '#art/voices.ts';
-
 export const title = '让抱错的千金各归各位';
 export const caption = '二十年后...';
 export const signs = { left: '享福', right: '上进' };
@@ -48,18 +46,14 @@ const unfitting = [
   '这个嘛……\n还是别看了。',
 ];
 
-interface Line {
-  id: string;
-  name: string;
-  bubbleText: string;
-  speaker: Speaker;
-}
-/** After the old man's: a line for each prop on its own side, then one for each on the other. */
-export const lines: Line[] = [
-  { id: 'start', name: '6049_zao', bubbleText: '糟了，两家的娃娃抱错啦！\n这往后可怎么好……', speaker: 'oldMan' },
-  ...[...fitting, ...unfitting].map(
-    (bubbleText, i): Line => ({ id: `${i}`, name: `${6050 + i}_shuo`, bubbleText, speaker: 'woman' }),
-  ),
-];
 /** The lines of the one on the left. */
 export const spokenLeft = ['0', '2', '4', '8', '11', '13', '15', '17', '19'];
+const said = [...fitting, ...unfitting].map((bubbleText, i) => {
+  const id = `${i}`;
+  return { id, bubbleText, speaker: spokenLeft.includes(id) ? ('woman' as const) : ('girl' as const) };
+});
+/** After the old man's: a line for each prop on its own side, then one for each on the other. */
+export const lines = [
+  { id: 'start', bubbleText: '糟了，两家的娃娃抱错啦！\n这往后可怎么好……', speaker: 'oldMan' as const },
+  ...said,
+].map((line, i) => ({ ...line, name: `${6049 + i}_${i ? 'shuo' : 'zao'}` }));

@@ -1,5 +1,3 @@
-import type { Speaker } from '#art/voices.ts';
-
 export const title = '别看脸，帮他俩换回来';
 export const signs = {
   left: '里面是保姆',
@@ -57,21 +55,14 @@ const boss = [
   '第一章：\n按时发工钱……',
 ];
 
-interface Line {
-  id: string;
-  name: string;
-  bubbleText: string;
-  speaker: Speaker;
-  bubble: 'bubbleMan' | 'bubbleHuangDi' | 'bubble';
-}
 /** A step's line ends in "-1" on the prop's own side. Each keeps the voice that they had before the swap. */
-const spoken = (texts: string[], side: number, speaker: Speaker, bubble: Line['bubble']) =>
+const spoken = <const Who, const Bubble>(texts: string[], side: number, speaker: Who, bubble: Bubble) =>
   texts.map((bubbleText, i) => {
     const id = i ? `${i - 1}-${(i - 1) % 2 === side ? 1 : 2}` : `start-${side + 1}`;
     return { id, bubbleText, speaker, bubble };
   });
 
-export const lines: Line[] = [
+export const lines = [
   ...spoken(housekeeper, 0, 'woman', 'bubbleMan'),
   ...spoken(boss, 1, 'man', 'bubbleHuangDi'),
   { id: 'fail', bubbleText: '卡！东西给错了人，\n这下换不回来啦！', speaker: 'oldMan', bubble: 'bubble' } as const,

@@ -12,17 +12,13 @@ import { places } from './places.ts';
 const dashTo = ({ position }: Node) => to(0.3, { position });
 
 export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Yusk369 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelOxlo81_123> {
+  protected _forbiddenSceneIDs = [SceneID.S1, SceneID.S2, SceneID.S3];
   _oxlo_win = false;
   _oxlo_fail = false;
   #isMoneyComing = false;
   #isDogDone = false;
   /** Kept apart from their boxes: one that is in the hand lies in neither, and is still hers. */
   readonly #stacks = [...this.level.moneyBox.children, ...this.level.moneyBox2.children];
-
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
 
   initScene1(): void {
     const { level } = this;

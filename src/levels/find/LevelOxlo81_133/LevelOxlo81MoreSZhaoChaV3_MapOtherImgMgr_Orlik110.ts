@@ -14,6 +14,7 @@ type Named = Nodes<'any'>;
 
 /** His life runs on the left and hers on the right, at the same time, each through three chapters. */
 export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelOxlo81_133> {
+  protected _forbiddenSceneIDs = [SceneID.S1, SceneID.S2, SceneID.S3];
   _oxlo_win = false;
   curLeft!: Named;
   curRight!: Named;
@@ -22,11 +23,6 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL3
   #binder!: Binder;
   #reporter!: Reporter;
   readonly #chapter = { left: 0, right: 0 };
-
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
 
   initData(): void {
     const { level } = this;

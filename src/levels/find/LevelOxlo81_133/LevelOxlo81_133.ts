@@ -1,10 +1,6 @@
-import { officePictures } from '../../base/picture/officePictures.ts';
-import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
-import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 as Script } from './LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110.ts';
 import { places } from './places.ts';
 import { lines, misdirect, tips } from './words.ts';
@@ -18,21 +14,9 @@ const spots = [
 ];
 
 /** Office 20: twins grow up apart, one with money and one with a broom, until their father brings them together. */
-export class LevelOxlo81_133 extends WithNodes('LevelOxlo81_133', LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag) {
-  static resUtils = officePictures('LevelOxlo81_133', places);
-
-  createTips(): StepTips {
-    return tipsAndHints(tips, [misdirect]);
-  }
-  createDaAnCfg(): Answers {
-    const answers = spots.map((nodeName, key) => [key, { nodeName, soundID: '-1', tipsKey: `${key + 1}` }]);
-    return [Object.fromEntries(answers), {}, {}, {}];
-  }
-  createSayCfg(): SayConfig {
-    const sayCfg = lines.map(line => ({ ...line, soundTime: -2, bubble: this[line.bubble] }));
-    return { defaultBubbleNode: this.bubble, sayCfg };
-  }
-  createMapOtherImg(): Script {
-    return new Script(this);
-  }
+export class LevelOxlo81_133 extends Office('LevelOxlo81_133', LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag, places) {
+  createTips = () => tipsAndHints(tips, [misdirect]);
+  answers = spots.map((nodeName, key) => ({ nodeName, soundID: '-1', tipsKey: `${key + 1}` }));
+  createSayCfg = () => ({ defaultBubbleNode: this.bubble, sayCfg: this.voiced(lines, line => this[line.bubble]) });
+  createMapOtherImg = () => new Script(this);
 }

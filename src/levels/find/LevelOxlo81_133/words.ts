@@ -18,7 +18,7 @@ export const tips = [
 ];
 export const misdirect = '光给钱，孩子可回不了正轨。';
 
-const [nurse, father, boy, youth, girl, woman] = ['woman', 'man', 'child', 'youth', 'child', 'girl'] as const;
+const [nurse, father, boy, youth, girl] = ['woman', 'man', 'child', 'youth', 'girl'] as const;
 
 const spoken = [
   [nurse, 'bubbleNurse', '当年是龙凤胎！\n这证明得给孩子爸。'],
@@ -38,7 +38,7 @@ const spoken = [
   [youth, 'bubbleBoy', '最后一沓，全下单！'],
   [youth, 'bubbleBoy', '啥都买过了，\n就缺人陪我吃饭。'],
   [father, 'bubbleFather', '怪爸光会给钱。\n走，一块找你姐！'],
-  [woman, 'bubbleWoman', '我考上啦！\n还登了报！'],
+  [girl, 'bubbleWoman', '我考上啦！\n还登了报！'],
   [father, 'bubbleGuest', '闺女！爸看了报，\n可算找着你了！'],
   [father, 'bubbleHome', '爸不走了。\n先把家拾掇好！'],
 ] as const;

@@ -1,6 +1,6 @@
 import { ScrollView } from '#engine';
 import { LabelUtils } from '#framework';
-import { officePictures } from '../../base/picture/officePictures.ts';
+import { officePictures } from '../../base/picture/Office.ts';
 import { WithNodes } from '../../base/WithNodes.ts';
 import { picturesOf } from '../../entry/levelFiles.ts';
 import { WriteLevel_TextParentFS } from '../../mixins/WriteLevel_TextParentFS.ts';
@@ -17,21 +17,14 @@ export class LevelPirn1_46 extends WithNodes('LevelPirn1_46', WriteLevel_TextPar
   };
   static textData = { tips };
 
-  #script!: Script;
-
   initDataMember(): void {
     super.initDataMember();
     this.setAnswerList(answers);
   }
   onReady(): void {
     super.onReady();
-    this.initMapOtherImg();
     this.#scrollWithFinds();
-    this.#script.init();
-  }
-  initMapOtherImg(): void {
-    this.#script = new Script(this);
-    this.#script.onMade();
+    new Script(this).init();
   }
 
   /** A tile goes into its frame, so that it moves with the bar. */

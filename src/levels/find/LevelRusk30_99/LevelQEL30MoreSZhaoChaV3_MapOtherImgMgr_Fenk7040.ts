@@ -9,10 +9,11 @@ import type { LevelRusk30_99 } from './LevelRusk30_99.ts';
 const endSeconds = 4.5;
 
 export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelRusk30_99> {
+  protected _forbiddenSceneIDs = [SceneID.S1];
+
   onMade(): void {
     super.onMade();
     this.openV('_pLingShi');
-    this.setForbiddenSceneIDs([SceneID.S1]);
     this.setDragParentTemp(this.level.tempLayer);
   }
   get #sounds() {
@@ -214,16 +215,10 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
   showWin2(): void {
     this.callSayFuncByKey('qunZi');
     this.level.onTipComplete('10');
-    this.#holdStill();
     this.level.setWinDt(endSeconds);
     this.level.checkWin();
   }
   showFail(): void {
-    this.#holdStill();
     this.level.showFailView(endSeconds);
-  }
-  #holdStill(): void {
-    this.closeMapTouch();
-    this.recoverMapScaleAndPos();
   }
 }

@@ -1,6 +1,4 @@
-import { officePictures } from '../../base/picture/officePictures.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { shortAndLong, tipsAndHints } from '../../mixins/tips/written.ts';
 import type { AnswerRecord } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelQEL30MoreSZhaoChaV4_JiaGeMgr as JiaGeMgr } from '../scenes/LevelQEL30MoreSZhaoChaV4_JiaGeMgr.ts';
@@ -12,16 +10,14 @@ import { places } from './places.ts';
 import { deeds, hints, others, tips } from './words.ts';
 
 /** Office 8: nine deeds get her out of her winter layers, and then the skirt fits. */
-export class LevelRusk30_99 extends WithNodes('LevelRusk30_99', LevelQEL30MoreSZhaoChaV4_Parent) {
-  static resUtils = officePictures('LevelRusk30_99', places);
+export class LevelRusk30_99 extends Office('LevelRusk30_99', LevelQEL30MoreSZhaoChaV4_Parent, places) {
   static textData = { tips: shortAndLong(tips) };
 
   #sounds?: Sounds;
   getSoundMgr = (): Sounds => this.#sounds!;
 
-  createTips(): StepTips {
-    return tipsAndHints(tips, hints);
-  }
+  createTips = () => tipsAndHints(tips, hints);
+
   initDataMember(): void {
     super.initDataMember();
     this.setSceneCount(1);
@@ -48,22 +44,13 @@ export class LevelRusk30_99 extends WithNodes('LevelRusk30_99', LevelQEL30MoreSZ
 
   initMgr(): void {
     super.initMgr();
-    this.initMapOtherImg();
-    this.initSoundMgr();
-    this.initSayParent();
-    this.getSoundMgr().playBG();
+    this.setMapOtherImg(new Script(this));
+    this.#sounds = new Sounds(this);
+    this._sayParent = new Lines(this);
+    this.#sounds.playBG();
   }
   initJiaGeMgr(): void {
     this._jiaGeMgr = new JiaGeMgr(this);
-  }
-  initMapOtherImg(): void {
-    this.setMapOtherImg(new Script(this));
-  }
-  initSoundMgr(): void {
-    this.#sounds = new Sounds(this);
-  }
-  initSayParent(): void {
-    this._sayParent = new Lines(this);
   }
   initFinishCb(): void {
     super.initFinishCb();

@@ -16,14 +16,10 @@ declare global {
 export const letterSeconds = 1.2;
 
 export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk1_67> {
+  protected _forbiddenSceneIDs = [SceneID.S1, SceneID.S2, SceneID.S3];
   girl4IsDone = false;
   /** What the blow that is being struck will do. */
   #blow?: () => void;
-
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
 
   initScene1(): void {
     const { level: the } = this;

@@ -1,13 +1,7 @@
-import { officePictures } from '../../base/picture/officePictures.ts';
-import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
+import { Office } from '../../base/picture/Office.ts';
 import type { PictureEntry } from '../../mixins/nodes/PictureSetters.ts';
 import { shortAndLong } from '../../mixins/tips/written.ts';
-import {
-  type Flights,
-  LevelVosk1MoreSZhaoChaV3_Parent_forScroll,
-} from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forScroll.ts';
-import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
+import { LevelVosk1MoreSZhaoChaV3_Parent_forScroll } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forScroll.ts';
 import {
   letterSeconds,
   LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Orlik41 as Script,
@@ -22,36 +16,22 @@ const finds = [
 ] as const satisfies [key: number, maids: number, flies: string][];
 
 /** Office 17: on a stage, a steward and a matron seek 123 maids who hide from the roll call. */
-export class LevelVosk1_67 extends WithNodes('LevelVosk1_67', LevelVosk1MoreSZhaoChaV3_Parent_forScroll) {
-  static resUtils = officePictures('LevelVosk1_67', places);
+export class LevelVosk1_67 extends Office('LevelVosk1_67', LevelVosk1MoreSZhaoChaV3_Parent_forScroll, places) {
   static textData = { tips: shortAndLong(tips) };
 
-  createDaAnCfg(): Answers {
-    const answers = finds.map(([key, price]) => [
-      key,
-      { price, iconName: `dn1_${key}`, frameName: `×${price}`, soundID: `1-${key}` },
-    ]);
-    return [Object.fromEntries(answers), {}, {}, {}];
-  }
-  createAnimData(): Flights {
-    return [Object.fromEntries(finds.map(([key, , flies]) => [key, { nodeOrSpr: this[flies], bigScale: 1 }]))];
-  }
-  createSayCfg(): SayConfig {
-    const spoken = lines.map(line => ({ ...line, soundTime: -2 }));
-    return {
-      defaultBubbleNode: this.bubbleMan,
-      sayCfg: [...spoken, { id: 'knock', name: knock, isBreak: false, needShowBubble: false }],
-    };
-  }
-  createMapOtherImg(): Script {
-    return new Script(this);
-  }
-  addEditorImage(): PictureEntry[] {
-    return [
-      ['book', 'book_1'],
-      ['book', 'book_2'],
-    ];
-  }
+  answers = Object.fromEntries(
+    finds.map(([key, price]) => [key, { price, iconName: `dn1_${key}`, frameName: `×${price}`, soundID: `1-${key}` }]),
+  );
+  createAnimData = () => [
+    Object.fromEntries(finds.map(([key, , flies]) => [key, { nodeOrSpr: this[flies], bigScale: 1 }])),
+  ];
+  createSayCfg = () => ({
+    defaultBubbleNode: this.bubbleMan,
+    sayCfg: [...this.voiced(lines), { id: 'knock', name: knock, isBreak: false, needShowBubble: false }],
+  });
+  createMapOtherImg = () => new Script(this);
+  addEditorImage = (): PictureEntry[] => ['book_1', 'book_2'].map(book => ['book', book]);
+
   showSayFun(scene: number, key: string): void {
     this.scheduleOnce(() => super.showSayFun(scene, key), key === '4' ? letterSeconds : 0);
   }

@@ -1,11 +1,7 @@
 import type { Node } from '#engine';
-import { officePictures } from '../../base/picture/officePictures.ts';
-import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { shortAndLong, tipsAndHints } from '../../mixins/tips/written.ts';
 import { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
-import type { Answers } from '../scenes/LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import { LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179 as Script } from './LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk179.ts';
 import { places, wardrobe } from './places.ts';
 import { tips } from './words.ts';
@@ -13,23 +9,14 @@ import { tips } from './words.ts';
 const tipOfAnswer = [1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 14, 13, 8];
 
 /** Office 6: fourteen IOUs take back what a couple bought on credit. */
-export class LevelVosk1_91 extends WithNodes('LevelVosk1_91', LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag) {
-  static resUtils = officePictures('LevelVosk1_91', places);
+export class LevelVosk1_91 extends Office('LevelVosk1_91', LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag, places) {
   static textData = { tips: shortAndLong(tips, 4) };
 
-  createTips(): StepTips {
-    return tipsAndHints(tips);
-  }
-  createDaAnCfg(): Answers {
-    const answers = tipOfAnswer.map((tip, key) => [key, { soundID: `1-${key}`, tipsKey: `${tip}` }]);
-    return [Object.fromEntries(answers), {}, {}, {}];
-  }
-  createSayCfg(): SayConfig {
-    return { defaultBubbleNode: this.bubbleMan, sayCfg: [] };
-  }
-  createMapOtherImg(): Script {
-    return new Script(this);
-  }
+  createTips = () => tipsAndHints(tips);
+  answers = tipOfAnswer.map((tip, key) => ({ soundID: `1-${key}`, tipsKey: `${tip}` }));
+  createSayCfg = () => ({ defaultBubbleNode: this.bubbleMan, sayCfg: [] });
+  createMapOtherImg = () => new Script(this);
+
   initFinishCb(): void {
     super.initFinishCb();
     this.initPeopleStatus();

@@ -20,13 +20,13 @@ interface Item {
 }
 
 export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk2_25> {
+  protected _forbiddenSceneIDs = [SceneID.S1, SceneID.S2, SceneID.S3];
   readonly #stacks = [...this.level.moneyLayer.children];
   /** Those not yet changed, by their answers. */
   readonly #items = new Map(this.#listItems().entries());
 
   onMade(): void {
     super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
     this.level.getMSceneMgr().setChangeSceneDt(1.5);
   }
 

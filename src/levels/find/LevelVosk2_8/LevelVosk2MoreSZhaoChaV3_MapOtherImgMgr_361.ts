@@ -16,16 +16,12 @@ const wornOutside = ['toufa_1', 'dadi_1', 'yifu_1', 'wazi_1', 'bao_1', 'kuai_1',
 const bob = (x: number) => [by(0.2, { x, y: -15 }), by(0.2, { x: -x, y: 15 })];
 
 export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_361 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk2_8> {
+  protected _forbiddenSceneIDs = [SceneID.S1, SceneID.S2, SceneID.S3];
   /** For each step so far: 1 if she took the warm thing, 0 if the other. */
   readonly #picks: number[] = [];
   /** The display of her sleeves: two jumpers, then two coats. */
   #clothes = -1;
   #isAsking = false;
-
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
 
   initScene1(): void {
     this.level.sayById('start', () => this.#showPair());

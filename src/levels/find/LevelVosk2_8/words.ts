@@ -29,7 +29,7 @@ export const lines = (
     ['xuan', 'bubbleGirl', 'oldWoman', '哪个暖和？'],
     ['left', 'bubbleGirl3', 'woman', '这个！'],
     ['right', 'bubbleGirl3', 'woman', '就它！'],
-    ['win', 'bubbleBoy1', 'man', '雪真大！\n堆雪人去！'],
+    ['win', 'bubbleBoy1', 'youth', '雪真大！\n堆雪人去！'],
     ['lose', 'bubbleBoy2', 'man', '零下三十度，\n快回屋去！'],
   ] as const
 ).map(([id, bubble, speaker, bubbleText], i) => ({ id, name: `${6400 + i}_${id}`, bubble, speaker, bubbleText }));

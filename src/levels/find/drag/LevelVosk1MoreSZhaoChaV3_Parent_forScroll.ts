@@ -30,9 +30,7 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forScroll extends LevelVosk1MoreSZh
   baiFenBiTotal?: number;
   #score = 0;
 
-  createAnimData(): Flights {
-    return [];
-  }
+  createAnimData = (): Flights => [];
 
   initDataMember(): void {
     super.initDataMember();

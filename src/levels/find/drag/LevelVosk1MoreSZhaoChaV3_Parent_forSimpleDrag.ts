@@ -21,24 +21,29 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
 
   readonly DBW = LevelNeftDragonBonesWrapper;
   saySystemWrapper!: LevelOxlo42_SaysystemWrapper;
+  JorlSayCfg?: SayConfig;
   isShowRightTips = false;
   isShowBottomFrameStyle = false;
   total = 0;
   #points = 0;
 
+  /** For levels: what can be found or done, by key. */
+  answers?: AnswerRecord[] | Answers[0];
+  createSayCfg = (): SayConfig => ({ bgSoundName: '', sayCfg: [] });
+  createMapOtherImg = (): SceneScript | undefined => undefined;
+  /** Pictures for nodes of another name. */
+  addEditorImage = (): PictureEntry[] => [];
   /** With empty scenes after the first, that one is never the last, and its script decides the end. */
   createDaAnCfg(): Answers {
-    return [];
+    return this.answers ? [Object.fromEntries(Object.entries(this.answers)), {}, {}, {}] : [];
   }
-  createSayCfg(): SayConfig {
-    return { bgSoundName: '', sayCfg: [] };
-  }
-  createMapOtherImg(): SceneScript | undefined {
-    return undefined;
-  }
-  /** Pictures for nodes of another name. */
-  addEditorImage(): PictureEntry[] {
-    return [];
+
+  /** Lines that last as long as their clips, in the default bubble or their own. */
+  protected voiced<Line extends object>(
+    lines: readonly Line[],
+    bubbleOf?: (line: Line, i: number) => Node | undefined,
+  ) {
+    return lines.map((line, i) => ({ ...line, soundTime: -2, bubble: bubbleOf?.(line, i) }));
   }
 
   showEditorImage(): void {
@@ -52,7 +57,8 @@ export class LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag extends LevelQEL30Mor
   }
   initMgr(): void {
     super.initMgr();
-    this.saySystemWrapper = new LevelOxlo42_SaysystemWrapper(this, this.createSayCfg());
+    this.JorlSayCfg = this.createSayCfg();
+    this.saySystemWrapper = new LevelOxlo42_SaysystemWrapper(this, this.JorlSayCfg);
     this._sayParent = this.saySystemWrapper.getSayParent();
     this.initMapOtherImg();
   }

@@ -16,11 +16,6 @@ export abstract class PileScript<Level extends PileLevel> extends PileVerbs<Leve
   /** After the answer has scored. */
   protected abstract react(answer: number): void;
 
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
-
   initScene1(): void {
     const { moneyDragBox, boxLayer } = this.level;
     this.touchPile(moneyDragBox, boxLayer.children, (event, spot) => this.#spend(event, this.answerOf(spot)));

@@ -8,7 +8,7 @@ export class LevelQEL30MoreSZhaoChaV3_MapMgr extends PictureWindow {
 
   constructor(level: Level) {
     const shown = () => level.getMSceneMgr().getCurScene() ?? level.beiJinScaleNode;
-    super(level, level.beiJinScaleNode, level.getGameCfg().mapBg, level.getMapMaxWidth(), shown);
+    super(level, level.beiJinScaleNode, level.getMapMaxWidth(), shown);
   }
 
   protected get hearsWheel(): boolean {

@@ -10,7 +10,8 @@ import type { LevelQEL30MoreSZhaoChaV3_Parent } from './LevelQEL30MoreSZhaoChaV3
 export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<
   Level extends LevelQEL30MoreSZhaoChaV3_Parent = LevelQEL30MoreSZhaoChaV3_Parent,
 > extends LevelQEL30ZhaoCha_MapOtherImgMgr_Parent<Level> {
-  #forbiddenSceneIDs: readonly number[] = [];
+  /** These scenes stay when their strip is full. */
+  protected _forbiddenSceneIDs: readonly number[] = [];
 
   onMade(): void {
     this.initScene1();
@@ -24,9 +25,8 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<
   initScene7(): void {}
   initScene8(): void {}
 
-  /** These scenes stay when their strip is full. */
   setForbiddenSceneIDs(scenes: readonly number[]): void {
-    this.#forbiddenSceneIDs = scenes;
+    this._forbiddenSceneIDs = scenes;
   }
   oneDaAnClickCb(...scored: Scored): void {
     Log.log('LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent oneDaAnClickCb', ...scored);
@@ -34,7 +34,7 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<
   oneSceneFullCb(scene: number, isLast: boolean): void {
     if (isLast) return this.showWin();
     this.changeSceneDt(scene, isLast);
-    if (!this.#forbiddenSceneIDs.includes(scene)) this.changeNextScene();
+    if (!this._forbiddenSceneIDs.includes(scene)) this.changeNextScene();
   }
   /** Here a script sets how long a full scene is still seen. */
   changeSceneDt(_scene: number, _isLast: boolean): void {}
@@ -54,30 +54,15 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<
   autoShowSceneRightCircle(scene: number, key: string): void {
     if (!this.level.getDaAnMgr().isExistInCollect(scene, key)) this.level.showRightCircle(scene, key);
   }
-  autoShowRightCircleByS1(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S1, key);
-  }
-  autoShowRightCircleByS2(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S2, key);
-  }
-  autoShowRightCircleByS3(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S3, key);
-  }
-  autoShowRightCircleByS4(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S4, key);
-  }
-  autoShowRightCircleByS5(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S5, key);
-  }
-  autoShowRightCircleByS6(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S6, key);
-  }
-  autoShowRightCircleByS7(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S7, key);
-  }
-  autoShowRightCircleByS8(key: string): void {
-    this.autoShowSceneRightCircle(SceneID.S8, key);
-  }
+  readonly #showOf = (scene: number) => (key: string) => this.autoShowSceneRightCircle(scene, key);
+  autoShowRightCircleByS1 = this.#showOf(SceneID.S1);
+  autoShowRightCircleByS2 = this.#showOf(SceneID.S2);
+  autoShowRightCircleByS3 = this.#showOf(SceneID.S3);
+  autoShowRightCircleByS4 = this.#showOf(SceneID.S4);
+  autoShowRightCircleByS5 = this.#showOf(SceneID.S5);
+  autoShowRightCircleByS6 = this.#showOf(SceneID.S6);
+  autoShowRightCircleByS7 = this.#showOf(SceneID.S7);
+  autoShowRightCircleByS8 = this.#showOf(SceneID.S8);
   isExistInCollectByKeys(scene: number, keys: readonly string[]): boolean {
     return this.level.getDaAnMgr().isExistInCollectByKeys(scene, keys);
   }

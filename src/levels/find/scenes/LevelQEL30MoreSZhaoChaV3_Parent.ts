@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { LabelUtils, Log, MathUtils, UserUtils } from '#framework';
 import { LevelQEL30ZhaoCha_TimeMgr } from '../../base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
-import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
+import { MapDir } from '../../base/picture/PictureWindow.ts';
 import { widestWindow } from '../../base/picture/places.ts';
 import { LevelQEL30MoreSZhaoChaV3_SayCfgMgr as SayCfgMgr } from '../../base/voices/LevelQEL30MoreSZhaoChaV3_SayCfgMgr.ts';
 import type {
@@ -12,7 +12,6 @@ import type {
 import { LevelQELZC_SoundMgr } from '../../base/voices/LevelQELZC_SoundMgr.ts';
 import type { SayId, SayRow } from '../../base/voices/sayRows.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
-import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import type { AnswerRecord, Answers } from './LevelQEL30MoreSZhaoChaV3_DaAn.ts';
 import {
   type AtScene,
@@ -23,12 +22,6 @@ import { LevelQEL30MoreSZhaoChaV3_MapMgr as MapMgr } from './LevelQEL30MoreSZhao
 import type { LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent as SceneScript } from './LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent.ts';
 import { LevelQEL30MoreSZhaoChaV3_MSceneMgr as MSceneMgr } from './LevelQEL30MoreSZhaoChaV3_MSceneMgr.ts';
 import { LevelQEL30MoreSZhaoChaV3_PopupViewMgr as PopupViewMgr } from './LevelQEL30MoreSZhaoChaV3_PopupViewMgr.ts';
-
-interface GameConfig {
-  mapBg: MapBg;
-  timeCfg: TimeCfg;
-  sceneCount: number;
-}
 
 /**
  * A level of scenes, each with its strip of answers to find, against one clock. A level sets its data in
@@ -48,7 +41,7 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   declare bubble?: Node;
   declare testNextBtn?: Node;
 
-  _gameConfig: GameConfig = {
+  _gameConfig: PictureLevel['_gameConfig'] & { sceneCount: number } = {
     mapBg: { minScale: 0.25, maxScale: 1, mapDir: MapDir.Horizozntal },
     timeCfg: { init: 180, video: 60 },
     sceneCount: 3,
@@ -155,7 +148,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   getSayParent = (): SayParent | undefined => this._sayParent;
   getMapOtherImg = (): SceneScript | undefined => this.#script;
   getBeiJinArr = (): Node[] => this.#backgrounds;
-  getGameCfg = (): GameConfig => this._gameConfig;
   getSceneCount = (): number => this._gameConfig.sceneCount;
   getMapMaxWidth = (): number => this.#mapMaxWidth;
   getDaAnCfg = (): Answers => this._daAnCfg;
@@ -164,9 +156,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
 
   setSceneCount(count: number): void {
     this._gameConfig.sceneCount = count;
-  }
-  setWinDt(seconds: number): void {
-    this._winDt = seconds;
   }
   setMapMaxWidth(width: number): void {
     this.#mapMaxWidth = width;
@@ -182,16 +171,6 @@ export class LevelQEL30MoreSZhaoChaV3_Parent extends PictureLevel<MapMgr, LevelQ
   }
   setUserSayArr(lines: ScriptedLines): void {
     this.#userSayArr = lines;
-  }
-  setMapBgData(minScale: number, maxScale: number, mapDir = this._gameConfig.mapBg.mapDir): void {
-    Object.assign(this._gameConfig.mapBg, { minScale, maxScale, mapDir });
-  }
-  setGameCfgWith2Key<Section extends 'mapBg' | 'timeCfg', Key extends keyof GameConfig[Section]>(
-    section: Section,
-    key: Key,
-    value: GameConfig[Section][Key],
-  ): void {
-    this._gameConfig[section][key] = value;
   }
 
   forEachList<T>(

@@ -3,7 +3,6 @@ import { Collider } from '#engine/physics';
 import { Log, looseEqual, TouchUtils } from '#framework';
 import { LevelNeftDragonBonesWrapper } from '../../base/scripted/LevelNeftDragonBonesWrapper.ts';
 import { LevelNeftUIMgr } from '../../base/scripted/LevelNeftUIMgr.ts';
-import type { SayConfig } from '../../base/voices/LevelOxlo42_Saysystem.ts';
 import type { SayId } from '../../base/voices/sayRows.ts';
 import type { LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag } from '../drag/LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag.ts';
 import { PileVerbs } from '../drag/PileVerbs.ts';
@@ -24,7 +23,6 @@ interface TwoPiles extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag {
   /** Each is the last child of its pile. With a child "moneyMiddle", only that meets the targets. */
   moneyDragBox1: Node;
   moneyDragBox2: Node;
-  JorlSayCfg?: SayConfig;
 }
 
 /** For a scene with two piles of money, the "future" and the "gone": its script only says what each does to each target. */
@@ -50,10 +48,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
   #rows: ColliderRow[] = [];
   #lastHandle?: Node;
 
-  onMade(): void {
-    super.onMade();
-    this.setForbiddenSceneIDs([SceneID.S1, SceneID.S2, SceneID.S3]);
-  }
   initFutureAndGone(): { futureNodeName: string; goneNodeName: string } {
     return { futureNodeName: '', goneNodeName: '' };
   }
@@ -182,9 +176,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
     const closed = this.getColliderObjByCrashNode(target)?.crashNodeArr;
     const open = this.crashNodeArr.filter(node => !closed?.includes(node));
     this.crashNodeArr.splice(0, this.crashNodeArr.length, ...open);
-  }
-  isPointColliderTarget(event: TouchEvent, target: Node): boolean {
-    return this.level.hadCollider(target) && this.level.isTouchNode(event, target);
   }
 
   scOnce(fn: () => void, delay = 0): void {

@@ -10,11 +10,11 @@ export type Side = 'left' | 'right';
 export class PropsInTurn<
   Level extends LevelVosk1MoreSZhaoChaV3_Parent_forSimpleDrag & { daojuLayer: Node; labProp: Node },
 > extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<Level> {
+  protected _forbiddenSceneIDs = [SceneID.S1];
   /** In their order; a copy, since a prop in the hand has left its layer. */
   daojuList: Node[] = [];
 
   initScene1(): void {
-    this.setForbiddenSceneIDs([SceneID.S1]);
     this.daojuList = [...this.level.daojuLayer.children];
   }
 

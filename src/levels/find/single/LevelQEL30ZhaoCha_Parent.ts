@@ -1,19 +1,11 @@
 import type { Node } from '#engine';
 import { LevelQEL30ZhaoCha_TimeMgr as TimeMgr } from '../../base/clocks/LevelQEL30ZhaoCha_TimeMgr.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
-import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
+import { MapDir } from '../../base/picture/PictureWindow.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
-import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import { LevelQEL30ZhaoCha_MapMgr as MapMgr } from '../LevelQEL30ZhaoCha_MapMgr.ts';
 import { LevelQEL30ZhaoCha_FrameMgr as FrameMgr } from './LevelQEL30ZhaoCha_FrameMgr.ts';
 import { LevelQEL30ZhaoCha_MapCirlceMgr as CircleMgr } from './LevelQEL30ZhaoCha_MapCirlceMgr.ts';
-
-interface GameConfig {
-  mapBg: MapBg;
-  timeCfg: TimeCfg;
-  /** By the index of the hot spot. */
-  answerList: string[];
-}
 
 /** One large picture with things to find by a tap, and a frame for each. A level names them in `initDataMember`. */
 export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
@@ -29,7 +21,8 @@ export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
   declare circleRight: Node;
   declare circleTip: Node;
 
-  _gameConfig: GameConfig = {
+  /** The answers go by the index of their hot spots. */
+  _gameConfig: PictureLevel['_gameConfig'] & { answerList: string[] } = {
     mapBg: { minScale: 0.4, maxScale: 1, mapDir: MapDir.Horizozntal },
     answerList: [],
     timeCfg: { init: 180, video: 60 },
@@ -73,26 +66,12 @@ export class LevelQEL30ZhaoCha_Parent extends PictureLevel<MapMgr, TimeMgr> {
 
   getMapCircleMgr = (): CircleMgr => this.#circles;
   getFrameMgr = (): FrameMgr => this.#frames;
-  getGameCfg = (): GameConfig => this._gameConfig;
 
-  setGameCfgWith2Key<S extends keyof GameConfig, K extends keyof GameConfig[S]>(
-    section: S,
-    key: K,
-    value: GameConfig[S][K],
-  ): void {
-    this._gameConfig[section][key] = value;
-  }
   setAnswerList(names: readonly string[]): void {
     this._gameConfig.answerList = [...names];
   }
   setAnswerByIdx(index: number, name: string): void {
     this._gameConfig.answerList[index] = name;
-  }
-  setMapBgData(minScale: number, maxScale: number, mapDir = this._gameConfig.mapBg.mapDir): void {
-    Object.assign(this._gameConfig.mapBg, { minScale, maxScale, mapDir });
-  }
-  setWinDt(seconds: number): void {
-    this._winDt = seconds;
   }
 
   openCircleTouchCanClick(...indexes: number[]): void {

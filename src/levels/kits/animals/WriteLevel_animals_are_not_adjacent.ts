@@ -32,12 +32,9 @@ export const WriteLevel_animals_are_not_adjacent = <B extends Class<Host>>(Base:
     eventListenerAnimalNode(animal: Animal): void {
       // a finger that came during the lock never picked the animal up
       let isHeld = false;
-      this.clickTarget({
+      this.traceFinger({
         elementNode: animal.animal_node,
-        singlePoint: true,
         stopPropagation: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
         startCallback: event => {
           this.startGame = true;
           isHeld = !this.notClickBtn;

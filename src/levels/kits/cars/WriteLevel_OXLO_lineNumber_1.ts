@@ -32,11 +32,8 @@ export const WriteLevel_OXLO_lineNumber_1 = <B extends Class<LevelJeftBase>>(Bas
       const isPaused = () => ProductConfig.isBranch_Zindo_KOLUser && this.isWebPauseState;
       car.data.startScaleX = car.scaleX;
       for (const [i, own] of ends.slice(0, this.find_2_from_1 ? 1 : 2).entries())
-        this.clickTarget({
+        this.traceFinger({
           elementNode: own,
-          singlePoint: true,
-          limitedRange: 'callback',
-          endType: 'userCallback',
           startCallback: ({ touch }) => this.#begin(own, pair, touch.current),
           moveCallback: ({ touch }) => isPaused() || this.#extend(own, ends[1 - i], pair, touch.current),
           endCallback: () => {

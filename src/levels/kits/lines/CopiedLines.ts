@@ -33,10 +33,7 @@ export const CopiedLines = <B extends Class<LevelJeftBase>>(Base: B) =>
       [this.worldPo, this.points] = [[], []];
       const isInFrame = (world: Point) => frame.getComponent(PolygonCollider)!.holds(world);
       const local = (world: Point) => ctx.node.parent!.toLocal(world);
-      this.clickTarget({
-        singlePoint: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
+      this.traceFinger({
         startCallback: ({ touch: { current } }) => {
           if (this.gameOver || !isInFrame(current)) return this.clear_currentTouch_RUSK();
           [this.worldPo, this.points] = [[current], [local(current)]];

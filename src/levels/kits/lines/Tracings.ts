@@ -71,13 +71,10 @@ export const Tracings = <B extends Class<LevelJeftBase>>(Base: B) =>
     #bind(options: Tracing, how: { begin?: () => void; isFrozen?: () => boolean; judge: Heard }): void {
       const { elementNode = this.node, stopPropagation, graphicsCom: ctx = this.graphicsCom } = options;
       const isIgnored = () => this.gameOver || how.isFrozen?.();
-      this.clickTarget({
+      this.traceFinger({
         elementNode,
         stopPropagation,
-        singlePoint: true,
         oneFinger: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
         startCallback: ({ touch }) => {
           if (isIgnored()) return;
           how.begin?.();

@@ -26,10 +26,7 @@ export const Bricks = <B extends Class<LevelJeftBase>>(Base: B) =>
     current_brik: Node | null = null;
 
     click_brik(): void {
-      this.clickTarget({
-        singlePoint: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
+      this.traceFinger({
         startCallback: ({ touch }) => {
           this.icon.getComponent(Body)!.fixedRotation = false;
           const isTouched = (brick: Node) => brick.active && brick.getComponent(PolygonCollider)!.holds(touch.current);

@@ -42,10 +42,7 @@ export const WriteLevel_Jeft_Line_Shrink_v2 = <B extends Class<LevelJeftBase>>(B
     }
 
     click_ctx(): void {
-      this.clickTarget({
-        singlePoint: true,
-        limitedRange: 'callback',
-        endType: 'callback',
+      this.traceFinger({
         startCallback: ({ touch }) => this.canDraw && this.#begin(touch.current),
         moveCallback: ({ touch }) => this.canDraw && this.#extend(touch.current),
         endCallback: event => this.canDraw && this.#finish(event),

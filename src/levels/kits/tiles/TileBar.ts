@@ -44,12 +44,9 @@ export const TileBar = <B extends Class<LevelJeftBase>>(Base: B) =>
       const grid = gridOf(tile);
       const isFree = () => this.touchSwitch && grid.isCanTouch;
       let wasLifted = false;
-      this.clickTarget({
+      this.traceFinger({
         elementNode: tile,
         stopPropagation: true,
-        singlePoint: true,
-        limitedRange: 'callback',
-        endType: 'callback',
         startCallback: () => {
           if (!isFree()) return;
           [tile.scale, tile.zIndex] = [1.2, liftedZ];

@@ -2,6 +2,7 @@ import { Node } from '#engine';
 import { Log, TipsUtils } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
+import { Ending } from './Ending.ts';
 import { addCopy, bindTap, labelIn } from './host.ts';
 import { NeftUtils } from './NeftUtils.ts';
 
@@ -12,7 +13,7 @@ const indexesOf = (parts: readonly Node[]): number[] => parts.map(part => part.d
 
 /** The player taps parts of a character and confirms them; the right ones make another character. */
 export const WriteLevel_Neft_ChaiZi_3 = <B extends Class<LevelJeftBase>>(Base: B) =>
-  class extends NeftUtils(Base) {
+  class extends Ending(Base) {
     declare frame: Node;
     declare answer_layer: Node;
     declare text_layer: Node;
@@ -113,11 +114,5 @@ export const WriteLevel_Neft_ChaiZi_3 = <B extends Class<LevelJeftBase>>(Base: B
     }
     checkWin(): void {
       if (this.checkResults()) this.winFun();
-    }
-    winFun(): void {
-      this.winOverEvent(1);
-    }
-    failFun(): void {
-      this.replayLevel_icon(1);
     }
   };

@@ -4,13 +4,13 @@ import { Log } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { brokenText } from './builtIn.ts';
+import { Ending } from './Ending.ts';
 import { addCopy, bindStill, bindTap, labelIn } from './host.ts';
-import { NeftUtils } from './NeftUtils.ts';
 import { freeGap, gapFor, isSplitRight } from './rules.ts';
 
 /** A text without punctuation: the player drags slashes between its characters, and hands it in. */
 export const WriteLevel_Neft_DuanJu = <B extends Class<LevelJeftBase>>(Base: B) =>
-  class extends NeftUtils(Base) {
+  class extends Ending(Base) {
     /** A character, a gap, a character, a gap …, each with a box collider. */
     declare character_layer: Node;
     declare slash_space_layer: Node;
@@ -28,6 +28,7 @@ export const WriteLevel_Neft_DuanJu = <B extends Class<LevelJeftBase>>(Base: B) 
     /** What each node of `character_layer` stands for. */
     character_arr: { charStr: string }[] = [];
     selected_index_arr: number[] = [];
+    win_dt = 1.5;
 
     initCommonData(): void {
       this.charSize = [40, 51];
@@ -114,14 +115,5 @@ export const WriteLevel_Neft_DuanJu = <B extends Class<LevelJeftBase>>(Base: B) 
       if (!this.selected_index_arr.length) Log.pLog('游戏还没开始');
       else if (this.checkResult()) this.winFun();
       else this.failFun();
-    }
-    winFun(): void {
-      this.winOverEvent(1.5);
-    }
-    failFun(): void {
-      this.replayLevel_icon(1);
-    }
-    replayFun(): void {
-      this.replayLevel_delayed();
     }
   };

@@ -3,8 +3,8 @@ import { Log, ProductConfig } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { idiomGrid, idioms } from './builtIn.ts';
+import { Ending } from './Ending.ts';
 import { bindStill, labelIn } from './host.ts';
-import { NeftUtils } from './NeftUtils.ts';
 import { type Cell, jumpIn } from './rules.ts';
 
 /** The pictures in which found idioms stay marked: keys of the level's own. */
@@ -14,7 +14,7 @@ const flicker = [0.05, 0.15, 0.02, 0.15, 0.05].map((seconds, i) => to(seconds, {
 
 /** Idioms are traced through neighbouring cells of a grid, against a clock. */
 export const WriteLevel_Neft_YuJuZhaoQiQuan = <B extends Class<LevelJeftBase>>(Base: B) =>
-  class extends NeftUtils(Base) {
+  class extends Ending(Base) {
     /** A cell: a collider, the picture "grid_bg", and as its second child the label. */
     declare grid_p: Node;
     declare grid_layer: Node;
@@ -140,12 +140,6 @@ export const WriteLevel_Neft_YuJuZhaoQiQuan = <B extends Class<LevelJeftBase>>(B
     }
     checkWin(): void {
       if (this.checkResult()) this.winFun();
-    }
-    winFun(): void {
-      this.winOverEvent(1);
-    }
-    failFun(): void {
-      this.replayLevel_icon(1);
     }
 
     isShowTestBtn(): void {

@@ -4,15 +4,15 @@ import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
 import { WriteLevel_Utils_DragonBones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
 import { pieces, sentences } from './builtIn.ts';
+import { Ending } from './Ending.ts';
 import { addCopy, bindTap, labelIn } from './host.ts';
-import { NeftUtils } from './NeftUtils.ts';
 
 const shift = 0.16;
 const tapOnly = { limitedRange: 'unused' } as const;
 
 /** Pieces of a sentence are tapped in their order. One named "character_outscene" lies where the frame slides to. */
 export const WriteLevel_Neft_ZaoJu = <B extends Class<LevelJeftBase>>(Base: B) =>
-  class extends NeftUtils(Base) {
+  class extends Ending(Base) {
     declare character_layer: Node;
     /** Where the last line begins, and how wide it may be. */
     declare startNode: Node;
@@ -132,14 +132,5 @@ export const WriteLevel_Neft_ZaoJu = <B extends Class<LevelJeftBase>>(Base: B) =
     checkWin(): void {
       if (this.checkResult()) this.winFun();
       else if (this.checkInSceneCharacterClick()) this.failFun();
-    }
-    winFun(): void {
-      this.winOverEvent(this.win_dt);
-    }
-    failFun(): void {
-      this.replayLevel_icon(this.fail_dt);
-    }
-    replayFun(): void {
-      this.replayLevel_delayed();
     }
   };

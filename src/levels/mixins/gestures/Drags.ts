@@ -83,6 +83,11 @@ export const Drags = <B extends Class<GestureHost>>(Base: B) =>
       });
     }
 
+    /** One finger at a time, which only tells its way: nothing is carried. */
+    traceFinger(options: DragOptions): void {
+      this.clickTarget({ singlePoint: true, limitedRange: 'callback', endType: 'userCallback', ...options });
+    }
+
     #move(node: Node, event: TouchEvent, options: DragOptions): void {
       const { limitedRange, twoFinger, oneFinger, moveX = true, moveY = true } = options;
       const fingers = event.touches.length;

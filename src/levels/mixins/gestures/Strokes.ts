@@ -33,7 +33,7 @@ interface StrokeOptions extends Stroking {
 }
 
 /** Lines that the player draws with one finger, on the level's `path_graphics`. */
-export const Strokes = <B extends Class<GestureHost & { clickTarget(options: DragOptions): void }>>(Base: B) =>
+export const Strokes = <B extends Class<GestureHost & { traceFinger(options: DragOptions): void }>>(Base: B) =>
   class extends Base {
     declare path_graphics: Graphics;
     declare layer: Node;
@@ -73,11 +73,8 @@ export const Strokes = <B extends Class<GestureHost & { clickTarget(options: Dra
       };
       let isDrawing = false;
       [this.worldPo, this.points] = [[], []];
-      this.clickTarget({
+      this.traceFinger({
         elementNode,
-        singlePoint: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
         startCallback: event => {
           const { current } = event.touch;
           const isBlocked =

@@ -29,9 +29,8 @@ export const LevelVosk1DynamicTips = <B extends Class<Level & Subscriber>>(Base:
       this.dynamicTipsData = this.createTips();
       this.showIdxList = this.createShowIdxList();
     }
-    createTips(): StepTips | null {
-      return null;
-    }
+    createTips = (): StepTips | null => null;
+
     initGameJ_LevelVosk1DynamicTips(): void {
       this.eventOn(LOEventName.LevelDynamicTipsTexts, answer => answer(this.getDynamicTipsTexts()));
       this.eventOn(MiniGameConst.Event.LevelDynamicTipsAllTexts, answer => answer(this.getDynamicTipsAllTexts()));

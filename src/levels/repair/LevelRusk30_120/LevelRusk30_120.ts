@@ -1,13 +1,11 @@
 import { animate, type Node, Sprite, to } from '#engine';
 import { Log } from '#framework';
 import { hide } from '../../base/feel/changes.ts';
-import { officePictures } from '../../base/picture/officePictures.ts';
+import { Office } from '../../base/picture/Office.ts';
 import { MapDir } from '../../base/picture/PictureWindow.ts';
-import { WithNodes } from '../../base/WithNodes.ts';
 import { LOLevelConst } from '../../entry/LevelOutside_Const.ts';
 import { listen } from '../../mixins/gestures/touches.ts';
 import { WriteLevel_Utils_DragonBones as bones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
-import type { StepTips } from '../../mixins/tips/LevelVosk1DynamicTips.ts';
 import { tipsByKey } from '../../mixins/tips/written.ts';
 import { LevelNeft34PoWuScale_ParentFS } from '../room/LevelNeft34PoWuScale_Parent.ts';
 import { LevelQEL30PoWu_AudioMgr_Fenk7079 as Sounds } from './LevelQEL30PoWu_AudioMgr_Fenk7079.ts';
@@ -28,17 +26,14 @@ const checks = [
 ] as const;
 
 /** Office 13: two of the crew have napped, and the captain is on his way back. */
-export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoWuScale_ParentFS) {
-  static resUtils = officePictures('LevelRusk30_120', places);
+export class LevelRusk30_120 extends Office('LevelRusk30_120', LevelNeft34PoWuScale_ParentFS, places) {
   static textData = { tips };
 
   declare _audioMgr: Sounds;
   #script!: Script;
   #voice!: Voice;
 
-  createTips(): StepTips {
-    return tipsByKey(stepTips);
-  }
+  createTips = () => tipsByKey(stepTips);
   getUseDynamicTipsTopBarBottomType(): string {
     return LOLevelConst.TopBarBottomType.DynamicTipsV2;
   }
@@ -88,7 +83,6 @@ export class LevelRusk30_120 extends WithNodes('LevelRusk30_120', LevelNeft34PoW
   }
   checkResult_2(): void {
     if (!this.decide()) return;
-    this.getMapMgr().recoverMapScaleAndPos();
     hide(this.zhaoPianView, this.btnCommit, this.btnCommit2);
     if (this.basicWinCondition()) this.#praise();
     else this.#scold();

@@ -16,12 +16,8 @@ export class ProblemLevel extends LevelNeft34PoWuScale_ParentFS {
   #script?: ProblemScript;
 
   /** One for each problem, its key being its index. */
-  createProblems(): BubbleLine[] {
-    return [];
-  }
-  createOtherMgr(): ProblemScript {
-    return new ProblemScript(this);
-  }
+  createProblems = (): BubbleLine[] => [];
+  createOtherMgr = (): ProblemScript => new ProblemScript(this);
 
   initDataMember(): void {
     super.initDataMember();

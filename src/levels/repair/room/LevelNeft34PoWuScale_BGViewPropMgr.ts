@@ -28,10 +28,8 @@ export class LevelNeft34PoWuScale_BGViewPropMgr extends PropCarrier<RoomLevel> {
     const { level } = this;
     const { node } = prop;
     let isLifted = false;
-    level.clickTarget({
+    level.traceFinger({
       elementNode: node,
-      singlePoint: true,
-      limitedRange: 'callback',
       endType: 'crashCallbackNotClickAndBack',
       startCallback: event => (isLifted = this.#lift(prop, event)),
       moveCallback: event => {

@@ -3,9 +3,8 @@ import { LabelUtils, MathUtils } from '#framework';
 import { LevelQEL_TimeMgr } from '../../base/clocks/LevelQEL_TimeMgr.ts';
 import { MapWindow } from '../../base/picture/MapWindow.ts';
 import { PictureLevel } from '../../base/picture/PictureLevel.ts';
-import { type MapBg, MapDir } from '../../base/picture/PictureWindow.ts';
+import { MapDir } from '../../base/picture/PictureWindow.ts';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
-import type { TimeCfg } from '../../entry/MiniGameConst.ts';
 import { LevelNeft34PoWuScale_AudioMgr_Parent as AudioMgr } from './LevelNeft34PoWuScale_AudioMgr_Parent.ts';
 import { LevelNeft34PoWuScale_BGViewPropMgr as PropMgr } from './LevelNeft34PoWuScale_BGViewPropMgr.ts';
 import { propOf } from './LevelQEL30PoWu_BGViewProp.ts';
@@ -29,7 +28,7 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
   declare tempLayer: Node;
   declare _audioMgr: AudioMgr;
 
-  _gameConfig: { timeCfg: TimeCfg; mapBg: MapBg } = {
+  _gameConfig: PictureLevel['_gameConfig'] = {
     timeCfg: { init: 180, video: 120 },
     mapBg: { minScale: 0.4, maxScale: 1, mapDir: MapDir.Horizozntal },
   };
@@ -49,9 +48,6 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
   }
   initDataMember(): void {
     this.initFailParamList();
-  }
-  setMapBgData(minScale: number, maxScale: number, mapDir?: number): void {
-    Object.assign(this._gameConfig.mapBg, { minScale, maxScale }, mapDir && { mapDir });
   }
   /** A button that asks for the verdict, wherever its finger leaves. */
   armCommit(button: Node, judge: () => void): void {
@@ -98,7 +94,6 @@ export class RoomLevel extends WithProps(PictureLevel<LevelNeft34PoWuScale_MapMg
   getAudioMgr(): AudioMgr {
     return this._audioMgr;
   }
-  getGameCfg = () => this._gameConfig;
   getBGViewPropMgr = (): PropMgr => this.#props;
   getAllPropData = () => this._propData;
   getPropData = (key: string): unknown => this._propData[key];

@@ -4,11 +4,9 @@ import type { PropLevel } from '../room/WithProps.ts';
 
 /** Hears the level's one finger on a node, for as long as touches are open. */
 export const follow = (level: PropLevel, elementNode: Node, { crashResultFun: hits, ...heard }: DragOptions): void =>
-  level.clickTarget({
+  level.traceFinger({
     ...heard,
     elementNode,
-    singlePoint: true,
-    limitedRange: 'callback',
     endType: 'crashCallbackNotClickAndBack',
     startCallback: event => level.canAllTouch() && heard.startCallback?.(event),
     moveCallback: event => level.canAllTouch() && heard.moveCallback?.(event),

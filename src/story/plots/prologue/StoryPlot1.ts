@@ -1,5 +1,5 @@
-import { type Node, type Point, sequence, set, to } from '#engine';
-import { Adapt2DUtils } from '#framework';
+import { assets, type Node, type Point, sequence, set, to } from '#engine';
+import { Adapt2DUtils, Sprite2DUtils } from '#framework';
 import { reportActivity } from '../../reportActivity.ts';
 import type { GuideCfg, GuideStep } from '../stage/configs.ts';
 import { ScriptedPlot } from '../stage/ScriptedPlot.ts';
@@ -19,6 +19,11 @@ export class StoryPlot1 extends ScriptedPlot {
   onInitLoad(): void {
     for (const strip of [this.dd.topRect1, this.dd.topRect2])
       Adapt2DUtils.adaptSpecialNodeUseMaxScaleToFullToScreen(strip);
+    // the diary and the way home are seen much later
+    assets.afterLoads(() => {
+      for (const thing of ['page', 'homeward'] as const)
+        Sprite2DUtils.setSpriteFrameByBundleInnerRes(this.dd[thing], 'StoryScene', `Plot1/Things/${thing}`);
+    });
     reportActivity('100001', 'show');
   }
   initGamePlayMgr(): void {
