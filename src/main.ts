@@ -1,3 +1,4 @@
+import './ahead.ts';
 import bundles from 'virtual:bundles';
 import { assets, clock, openWindow, report, scenes, storage } from '#engine';
 
@@ -5,18 +6,16 @@ const game = document.getElementById('game')!;
 assets.bundles = bundles;
 const opened = openWindow(game);
 if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/look/door.ts');
-/** The launch picture comes while the window opens; everything else waits for it. */
+/** The launch picture comes while the window opens. */
 const begin = (): void =>
   assets.load('main/MainScene.scene', 'prefab', error => {
-    if (error) {
-      report.error(error.message, error.cause);
-      return clock.after(1000, begin);
-    }
-    scenes.load('MainScene', () => game.firstChild!.remove());
-    // who waits for them asks again
-    assets.loadBundle('FrameWorkMain', () => {});
+    if (!error) return scenes.load('MainScene', () => game.firstChild!.remove());
+    report.error(error.message, error.cause);
+    clock.after(1000, begin);
   });
 begin();
+// the launch scene waits for it, and asks again
+assets.loadBundle('FrameWorkMain', () => {});
 
 storage.claim();
 // who comes back to an older page goes on where the newer one is

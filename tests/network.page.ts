@@ -30,6 +30,15 @@ test.concurrent('where a script that failed is lost for good, none is imported b
   expect([...failed]).toEqual(['fetch']);
 });
 
+test.concurrent('the launch picture is on its way before the engine has come', async () => {
+  let picture: Promise<unknown> | undefined;
+  await built.open(page => {
+    picture = page.waitForRequest('**/pages/*.webp');
+    return page.route('**/launch-*.js', () => {});
+  });
+  await picture;
+});
+
 test.concurrent('what could not be fetched comes once the network is back', async () => {
   const page = await built.open();
   await stands(page, 'Main2Scene');

@@ -32,9 +32,10 @@ test('little is fetched before the first tap', async () => {
   const game = await openGame();
   const starts = await measureStarts(game.browser, readBuilt('dist')).finally(game.close);
   for (const { player, fetched } of starts) {
-    const weights = [...fetched].map(([path, { length }]) => `${path} ${length}`);
-    expect(sum(kilobytes(fetched, /./)), `${player} player: ${weights.join('\n')}`).toBeLessThan(
-      startLimits[player].kilobytes,
-    );
+    const which = `${player} player: ${[...fetched].map(([path, { length }]) => `${path} ${length}`).join('\n')}`;
+    const atMost = startLimits[player];
+    // each costs a slow line a request, however small it is
+    expect(fetched.size, which).toBeLessThan(atMost.files);
+    expect(sum(kilobytes(fetched, /./)), which).toBeLessThan(atMost.kilobytes);
   }
 });

@@ -6,11 +6,6 @@ import type { Plugin } from 'vite';
 export type Chunks = Record<string, { imports: string[]; modules: string[] }>;
 export const chunksFile = '.cache/chunks.json';
 
-const anyOf =
-  (...patterns: RegExp[]) =>
-  (id: string): boolean =>
-    patterns.some(pattern => pattern.test(id));
-
 /**
  * Left alone, the bundler makes a file of every module that two screens share, and on a slow line each costs a round
  * trip. So what each step of the start needs, with all that it imports, is one file.
@@ -20,12 +15,13 @@ export const startGroups = [
   { name: 'launch', test: /src\/main\.ts$|MainScene\.scene/ },
   {
     name: 'managers',
-    test: anyOf(
-      /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/,
-      // what both the prologue and the hall are made of
-      /virtual:bundle\/(AllView|Animation|Figures|LoadingScene|Sound|Texture|resources)$/,
-      /assets\/skin\/\w+\.tsx?$|src\/framework\/(nodes|scenes|skeletons|touch)\//,
-    ),
+    test: (id: string) =>
+      [
+        /(FrameWorkMain|Config|Script1|StoryScene)(\/index\.ts)?$/,
+        // what both the prologue and the hall are made of
+        /virtual:bundle\/(AllView|Animation|Figures|LoadingScene|Sound|Texture|resources)$/,
+        /assets\/skin\/\w+\.tsx?$|src\/framework\/(nodes|scenes|skeletons|touch)\//,
+      ].some(part => part.test(id)),
   },
   {
     name: 'hall',
@@ -38,12 +34,8 @@ export const startGroups = [
 export const quickStart = (): Plugin => ({
   name: 'quick-start',
   apply: 'build',
-  config: () => ({ build: { rolldownOptions: { input: ['index.html', 'src/ahead.ts'] } } }),
-  transformIndexHtml(_, { bundle = {} }) {
-    const ahead = Object.values(bundle).find(file => file.type === 'chunk' && file.name === 'ahead')!;
-    const attrs = { type: 'module', async: true, crossorigin: true, src: `./${ahead.fileName}` };
-    return [{ tag: 'script', attrs, injectTo: 'head-prepend' }];
-  },
+  // else the page has one script, which waits for all that it imports; so each has a tag, and `ahead` runs when it has come
+  config: () => ({ build: { modulePreload: { polyfill: false } } }),
   generateBundle: {
     order: 'pre',
     /** What is imported out of a group gets a file that only hands it on: whoever imports that takes the group itself. */

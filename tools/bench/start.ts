@@ -10,9 +10,9 @@ import { savedAt } from '../../tests/saves.ts';
 
 const slowLine = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
 const texts: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
-export const startLimits: Record<string, { kilobytes: number; seconds: number }> = {
-  new: { kilobytes: 900, seconds: 7 },
-  returning: { kilobytes: 1100, seconds: 8 },
+export const startLimits: Record<string, { files: number; kilobytes: number; seconds: number }> = {
+  new: { files: 40, kilobytes: 900, seconds: 7 },
+  returning: { files: 50, kilobytes: 1100, seconds: 8 },
 };
 export const sum = (values: number[]) => values.reduce((all, one) => all + one, 0);
 

@@ -8,10 +8,11 @@ import { screen } from '../screen.ts';
 const longest = 1;
 const longestFrame = 0.05;
 
-const waits = new Set<() => boolean>();
+/** How many changes still hold the last picture. */
+let changes = 0;
 
 /** Whether what is on the screen has ended already, and what follows is not whole yet. */
-export const lastStands = (): boolean => waits.size > 0;
+export const lastStands = (): boolean => changes > 0;
 
 /**
  * For a change of place or scene: what is on the screen stands until all that the new picture begins with is there. That is what
@@ -23,16 +24,18 @@ export const letLastStand = (isWhole = () => true, late?: () => void): void => {
   const earlier = assets.underWay();
   let left = longest;
   let quiet = 0;
-  waits.add(isWhole);
+  changes++;
   const stop = loop.everyFrame(dt => {
     left -= Math.min(dt, longestFrame);
-    const isMoving = life.starting.length || assets.underWay().some(load => !earlier.includes(load)) || !isWhole();
-    // a script may begin its next load a frame after the last
-    quiet = isMoving ? 0 : quiet + 1;
-    if (quiet < 2 && left > 0) return;
+    if (left > 0) {
+      const isMoving = life.starting.length || assets.underWay().some(load => !earlier.includes(load)) || !isWhole();
+      // a script may begin its next load a frame after the last
+      quiet = isMoving ? 0 : quiet + 1;
+      if (quiet < 2) return;
+    }
     stop();
     // between two frames, so that all who wait for that hear of it in the order in which they asked
-    loop.next(() => waits.delete(isWhole));
-    if (isMoving) late?.();
+    loop.next(() => changes--);
+    if (left <= 0) late?.();
   });
 };

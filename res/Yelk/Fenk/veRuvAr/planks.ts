@@ -20,8 +20,7 @@ export const plankPictures = (name: ShapeName): Picture[] => {
     clip(d, [
       crescent(d, 0, -10, '#8c1450', 0.28),
       clip(top, [
-        // a mere tint is muddy over the blue sky
-        fill(d, down([0, '#fffdf2', 0.46], [0.5, '#fff4cc', 0.18], [1, '#fff0b8', 0.12])),
+        fill(d, down([0, '#ffffff', 0.4], [0.4, '#ffffff', 0.12], [0.8, '#ffffff', 0])),
         fill(streak(-width * 0.26, 20) + streak(28 - width * 0.26, 7), '#ffffff', 0.22),
         details[name]?.(pen(width, height)) ?? '',
         line(d, '#ffffff', 15, 0.2),
