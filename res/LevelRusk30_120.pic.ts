@@ -17,7 +17,7 @@ import {
   poly,
 } from '#art/brush.ts';
 import { cast as figure, headIcon, posed } from '#art/people/person.ts';
-import { lightMap } from '#art/rooms/index.ts';
+import { lightMap, silhouette } from '#art/rooms/index.ts';
 import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
 import { cast, places, served } from '#levels/repair/LevelRusk30_120/places.ts';
@@ -31,7 +31,7 @@ const { shapes, wanted, snore } = things;
 const placed = (who: keyof typeof cast, body: string) => atStand(cast[who], body);
 const inLocker = (body: string) => at(338, -428, body, 38, 0.95);
 /** With its shadow on the wall or floor that it lies against. */
-const shaded = (body: string, x = 7, y = 5) => fade(0.36, at(x, y, body.replace(/"#[0-9a-f]+"/g, '"#2a1430"'))) + body;
+const shaded = (body: string, x = 7, y = 5) => fade(0.36, at(x, y, silhouette(body, '#2a1430'))) + body;
 
 /** Through the windows on the left, each further from the cockpit and wider, down into the aisle. */
 const beams = each([1.2, 1.74, 2.52], near => {

@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { preview } from 'vite';
-import { findChromium } from '../tools/browser.ts';
-import { type Chunks, chunksFile } from '../tools/chunks.ts';
+import { launchBrowser } from '../tools/browser.ts';
+import { readChunks } from '../tools/chunks.ts';
 import { savedAt } from './saves.ts';
 
 export interface Built {
@@ -13,8 +12,7 @@ export interface Built {
 
 export const openBuilt = async (): Promise<Built> => {
   const server = await preview({ preview: { host: '127.0.0.1', port: 0 }, logLevel: 'warn' });
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  const browser: Browser = await chromium.launch({ executablePath: findChromium(), args });
+  const browser = await launchBrowser();
   return {
     async open(prepare) {
       const context = await browser.newContext({ viewport: { width: 195, height: 422 } });
@@ -38,7 +36,7 @@ export const openBuilt = async (): Promise<Built> => {
 
 /** What the game's own registry answers to that, or does. */
 export const game = (question: string): string => {
-  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
+  const chunks = readChunks();
   const managers = Object.keys(chunks).find(file => chunks[file].modules.includes('src/framework/core/qel.ts'));
   return `import('./${managers}').then(all => {
     const qel = Object.values(all).find(it => it?.PopupLemb?.show);

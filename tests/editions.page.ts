@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { preview } from 'vite';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { type Game, openGame } from '../tools/browser.ts';
-import { type Chunks, chunksFile } from '../tools/chunks.ts';
+import { readChunks } from '../tools/chunks.ts';
 import { fakeHost } from './hosts/fakeHost.ts';
 import { startService } from './hosts/service.ts';
 import { builtEdition } from './hosts/settings.ts';
@@ -42,7 +41,7 @@ const openHall = async (outDir: string, service = '') => {
 };
 
 test('the plain page holds no client and no edition, and talks to nobody, even inside a host', async () => {
-  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
+  const chunks = readChunks();
   const foreign = /^src\/sdk\/\w+\/|^src\/host\/editions\/\w+\/|@noble/;
   expect(Object.values(chunks).flatMap(({ modules }) => modules.filter(id => foreign.test(id)))).toEqual([]);
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { kilobytes, measureStarts, readBuilt, startLimits, sum } from '../tools/bench/start.ts';
-import { openGame } from '../tools/browser.ts';
+import { launchBrowser } from '../tools/browser.ts';
 import { fetchedWith } from '../tools/chunks.ts';
 
 /** What the built game reads before the first tap, of a new player and of one who returns. */
@@ -29,8 +29,8 @@ test('the start brings managers and the first screens, and nothing that can come
 });
 
 test('little is fetched before the first tap', async () => {
-  const game = await openGame();
-  const starts = await measureStarts(game.browser, readBuilt('dist')).finally(game.close);
+  const browser = await launchBrowser();
+  const starts = await measureStarts(browser, readBuilt('dist')).finally(() => browser.close());
   for (const { player, fetched } of starts) {
     const which = `${player} player: ${[...fetched].map(([path, { length }]) => `${path} ${length}`).join('\n')}`;
     const atMost = startLimits[player];

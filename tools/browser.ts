@@ -9,6 +9,21 @@ export const findChromium = (): string | undefined =>
     .map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
     .find(Boolean);
 
+/** Throws at once where there is none. */
+export const launchBrowser = (): Promise<Browser> => {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error('Chromium is missing: install it, or name it in CHROMIUM');
+  return chromium.launch({
+    executablePath,
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--disable-background-networking',
+      '--no-first-run',
+    ],
+  });
+};
+
 export interface Game {
   browser: Browser;
   /**
@@ -28,24 +43,14 @@ export interface Game {
 
 /** A server of its own, on any free port, and a browser. */
 export const openGame = async (): Promise<Game> => {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error('Chromium is missing: install it, or name it in CHROMIUM');
-  const [server, browser] = await Promise.all([
+  const [browser, server] = await Promise.all([
+    launchBrowser(),
     createServer({
       logLevel: 'warn',
       // tests prepare the libraries differently; in one folder they would take them away from a tool that runs beside them
       cacheDir: `node_modules/.vite/${process.env.VITEST ? 'tests' : 'tools'}`,
       server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
     }).then(server => server.listen()),
-    chromium.launch({
-      executablePath,
-      args: [
-        '--use-angle=swiftshader',
-        '--enable-unsafe-swiftshader',
-        '--disable-background-networking',
-        '--no-first-run',
-      ],
-    }),
   ]);
   const root = server.resolvedUrls!.local[0];
   let seen = Date.now();

@@ -3,8 +3,8 @@ import { basename, relative } from 'node:path';
 import type { Plugin } from 'vite';
 
 /** By the name of its file: the chunks that one imports at once, and the modules that it holds. */
-export type Chunks = Record<string, { imports: string[]; modules: string[] }>;
-export const chunksFile = '.cache/chunks.json';
+type Chunks = Record<string, { imports: string[]; modules: string[] }>;
+const chunksFile = '.cache/chunks.json';
 
 /**
  * Left alone, the bundler makes a file of every module that two screens share, and on a slow line each costs a round
@@ -98,9 +98,11 @@ export const fetchFirst = (): Plugin => ({
   },
 });
 
+export const readChunks = (): Chunks => JSON.parse(readFileSync(chunksFile, 'utf8'));
+
 /** All modules that come to the built page together with these. */
 export const fetchedWith = (wanted: RegExp[]): string[] => {
-  const chunks: Chunks = JSON.parse(readFileSync(chunksFile, 'utf8'));
+  const chunks = readChunks();
   const files = new Set(
     Object.keys(chunks).filter(file => chunks[file].modules.some(id => wanted.some(one => one.test(id)))),
   );

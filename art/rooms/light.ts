@@ -30,6 +30,9 @@ export const lightMap = (preset: keyof typeof presets, pools: Pool[]): Picture =
   return { ...picture(width, height, fill(box(0, 0, width, height), dark) + light), detail: 1 / 9 };
 };
 
+/** A drawing all of one colour. */
+export const silhouette = (thing: string, colour: string) => thing.replace(/"#[0-9a-f]+"/g, `"${colour}"`);
+
 export const shine = '#fff078';
 /** Lies under a thing to touch and shows around its outline. All of one colour, it costs next to no bytes. */
 export const halo = (thing: string) => {
@@ -40,5 +43,5 @@ export const halo = (thing: string) => {
   } = cropped(thing);
   // cropping doesn't see the rim
   const margin = fill(box(x - width / 2 - 12, -y - height / 2 - 12, width + 24, height + 24), shine, 0);
-  return margin + rimmed(thing.replace(/"#[0-9a-f]+"/g, `"${shine}"`), shine, 8);
+  return margin + rimmed(silhouette(thing, shine), shine, 8);
 };

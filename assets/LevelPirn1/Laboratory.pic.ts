@@ -87,7 +87,7 @@ const room = [
 
 export default {
   sdl_game_bj: { ...picture(1002, 1444, at(501, 917, room)), detail: 2 / 3 },
-  // a finished board sinks behind it
   counter: { ...picture(1002, 160, counter), detail: 2 / 3 },
+  // a finished board sinks behind it
   cupboard: { ...picture(1002, 394, at(501, -524, cupboard)), detail: 2 / 3 },
 } satisfies Pictures;

@@ -30,8 +30,8 @@ const timed = ([time]: Volley, moment: (second: number) => Record<string, number
 /** The recoil: 1 at a shot, 0 soon after. */
 const kick = ([, shots]: Volley, second: number) =>
   Math.max(...shots.map(shot => (second < shot - 0.01 ? 0 : 1 - between(second, shot, shot + 0.25))));
-const eachShot = (volley: Volley, move: (target: (typeof prey)[number], shot: number) => PartMove) =>
-  Object.fromEntries(volley[1].map((shot, i) => [prey[i].name, move(prey[i], shot)]));
+const eachShot = (volley: Volley, move: (target: (typeof prey)[number], shot: number) => PartMove, suffix = '') =>
+  Object.fromEntries(volley[1].map((shot, i) => [prey[i].name + suffix, move(prey[i], shot)]));
 
 const aiming = { feet: [[-22], [26]], hip: [0, 10], gaze: [5, 1], ...holding(stand, grip, slope) } satisfies Act;
 const shooting = (volley: Volley): Act => ({
@@ -181,15 +181,15 @@ export default {
               [shot + flight - 0.05, 1],
             ],
           })),
-          ...Object.fromEntries(
-            volley[1].map((shot, i) => [
-              `${prey[i].name}Snow`,
+          ...eachShot(
+            volley,
+            (_, shot) =>
               timed(volley, second => {
                 const way = between(second, shot + flight - 0.15, shot + flight + 0.35);
                 const size = 0.7 + 0.7 * Math.sqrt(way);
                 return { scaleX: size, scaleY: size, opacity: way && 255 * Math.min(1, 2 - way * 2) };
               }),
-            ]),
+            'Snow',
           ),
         },
       ]),

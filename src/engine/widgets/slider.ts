@@ -47,8 +47,8 @@ export class Slider extends Component {
   }
 
   #slide(event: TouchEvent): void {
-    // a list around it doesn't scroll meanwhile
-    event.takeOver();
+    // a list around it doesn't scroll meanwhile; what the handle has taken comes by the node too
+    if (!event.takeOver()) return;
     const { x, y, width, height } = this.node.ownBox;
     const point = this.node.toLocal(event.touch.current);
     this.progress = this.vertical ? (point.y - y) / height : (point.x - x) / width;

@@ -203,6 +203,8 @@ test('a slider in a list keeps its finger; the bar shows its share', () => {
 test("a slider's handle can be grabbed at either end, wherever it is seen", () => {
   const node = box('slider', 200, 40);
   const slider = node.addComponent(Slider, { handle: box('handle', 40, 40, node) });
+  let slides = 0;
+  node.on('slide', () => slides++);
   for (const [end, outside] of [
     [0, -115],
     [1, 115],
@@ -211,6 +213,8 @@ test("a slider's handle can be grabbed at either end, wherever it is seen", () =
     touch.press({ x: outside, y: 0 }).moveTo({ x: 0, y: 0 }).release();
     expect(slider.progress).toBe(0.5);
   }
+  // the start and the move of either touch
+  expect(slides).toBe(4);
 });
 
 test('layouts count what is active, at its size', () => {

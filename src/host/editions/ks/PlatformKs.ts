@@ -1,10 +1,6 @@
-import { Log } from '#framework';
-import { PlatformHost } from '../../Platform.ts';
+import { PlatformBase, PlatformHost } from '../../Platform.ts';
 
 export class PlatformKs extends PlatformHost {
   hostName = 'ks' as const;
-
-  shake(): void {
-    Log.warn('PlatformBase 平台 长振 未实现');
-  }
+  shake = PlatformBase.prototype.shake;
 }

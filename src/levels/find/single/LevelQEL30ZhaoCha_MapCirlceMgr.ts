@@ -20,7 +20,8 @@ export class LevelQEL30ZhaoCha_MapCirlceMgr {
     for (const [index, spot] of this.#spots.entries()) spot.setLocIdx(index);
     listen(level.bgMaskNode, {
       judge: event => {
-        const touched = this.#spots.filter(({ node }) => TouchUtils.isClick(event) && level.isTouchNode(event, node));
+        if (!TouchUtils.isClick(event)) return false;
+        const touched = this.#spots.filter(({ node }) => level.isTouchNode(event, node));
         const spot = touched.find(spot => spot.getIsCanClick());
         if (spot) this.clickCircle(event, spot);
         return touched.length > 0;

@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { Log } from '#framework';
 import type { LevelJeftBase } from '../../base/LevelJeftBase.ts';
 import type { Class } from '../../mixins/mixin.ts';
-import { addCopy, bindStill } from './host.ts';
+import { addCopy } from './host.ts';
 import { NeftUtils } from './NeftUtils.ts';
 import { Typing } from './Typing.ts';
 
@@ -27,8 +27,8 @@ export const WriteLevel_Neft_PingZi = <B extends Class<LevelJeftBase>>(Base: B) 
     clickPianShou(): void {
       const parts = [...this.pianShou_layer.children];
       let held: Node | undefined;
-      bindStill(this, this.bg, {
-        limitedRange: 'callback',
+      this.traceFinger({
+        elementNode: this.bg,
         startCallback: event => {
           held = parts.find(part => this.checkInstersTargetNode(event, part));
           if (held) NeftUtils.setSiblingIndex_max(held);
