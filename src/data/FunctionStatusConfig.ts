@@ -1,5 +1,5 @@
 import type { Conditions, ItemPair } from './cells.ts';
-import { rows } from './rows.ts';
+import { type IdOf, namedRows } from './rows.ts';
 
 export interface FunctionStatusRow {
   id: string;
@@ -12,7 +12,7 @@ export interface FunctionStatusRow {
   tipsWord: string;
 }
 
-export const FunctionStatusConfig = rows<FunctionStatusRow>()(
+export const FunctionStatusConfig = namedRows<FunctionStatusRow, 'RegionOpen'>()(
   ['id', 'status', 'conditionList', 'showConditionList', 'doorLimit', 'tipsWord'],
   ['Lottery', 1, null, null, null, ''],
   ['AreaRoleRank', 1, null, null, null, ''],
@@ -46,3 +46,4 @@ export const FunctionStatusConfig = rows<FunctionStatusRow>()(
   ['GroupGuView', 1, ['完成任务48'], null, null, ''],
   ['HouseGuView', 1, ['完成任务52'], null, null, ''],
 );
+export type DoorId = IdOf<typeof FunctionStatusConfig>;

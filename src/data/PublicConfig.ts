@@ -1,5 +1,5 @@
 import type { Amount } from './cells.ts';
-import { rows } from './rows.ts';
+import { type IdOf, namedRows } from './rows.ts';
 
 export interface PublicRow {
   id: string;
@@ -8,7 +8,7 @@ export interface PublicRow {
   param3: (number | number[])[] | null;
 }
 
-export const PublicConfig = rows<PublicRow>()(
+export const PublicConfig = namedRows<PublicRow, 'WorkerInitializeRes'>()(
   ['id', 'param1', 'param2', 'param3'],
   ['FastClickTimes', [20, 1.2, 0.05, 10], null, null],
   ['RecorderScreenConfig', [3, 100], null, null],
@@ -91,3 +91,4 @@ export const PublicConfig = rows<PublicRow>()(
   ['RoleUpGrowMultiply', [50, 100, 150, 200], ['1000', '100|4', '10|8', '1|12'], [1000, 100, 10, 13]],
   ['RoleUpGrowMultiply2', [50, 100, 150, 200], ['100', '1000', '1|4', '10|4'], [100, 1000, 5, 14]],
 );
+export type TunableId = IdOf<typeof PublicConfig>;

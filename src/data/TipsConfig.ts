@@ -1,4 +1,4 @@
-import { rows } from './rows.ts';
+import { type IdOf, namedRows } from './rows.ts';
 
 export interface TipsRow {
   id: string;
@@ -7,7 +7,7 @@ export interface TipsRow {
   word: string;
 }
 
-export const TipsConfig = rows<TipsRow>()(
+export const TipsConfig = namedRows<TipsRow>()(
   ['id', 'sort', 'word'],
   ['ConditionNotEnought2', 2, '需要升级提升至[N]级'],
   ['ConditionNotEnought3', 3, '需要身份达到[name]'],
@@ -61,3 +61,4 @@ export const TipsConfig = rows<TipsRow>()(
   ['TaskDescType51', 0, '交易所里可以购买柴火'],
   ['TaskDescType62', 0, '需要前往杂货店购买婴儿床'],
 );
+export type TipId = IdOf<typeof TipsConfig>;

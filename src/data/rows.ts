@@ -22,6 +22,15 @@ export const rows =
     ...values: Cells<Row, F>[]
   ): TableData<Row> => ({ fields, values });
 
+/** As `rows`, where the compiler knows the ids, since code names them. `Absent` ones are asked for, but have no row. */
+export const namedRows =
+  <Row extends { id: string }, Absent extends string = never>() =>
+  <const F extends readonly ['id', ...(keyof Row & string)[]], Id extends string>(
+    fields: F & Complete<Row, F>,
+    ...values: (Cells<Row, F> & readonly [Id, ...unknown[]])[]
+  ): TableData<Row & { id: Id | Absent }> => ({ fields, values });
+export type IdOf<Table> = Table extends { row?: { id: infer Id } } ? Id : never;
+
 /** The rows as objects, in the table's order; a missing cell stays absent. */
 export const records = <Row>({ fields, values }: TableData<Row>): Row[] =>
   values.map(cells => Object.fromEntries(cells.map((cell, i) => [fields[i], cell])) as Row);

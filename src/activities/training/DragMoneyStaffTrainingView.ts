@@ -1,3 +1,4 @@
+import type { TipId } from '#data';
 import { animate, type Node, Particles, type Point, set, stopAnimations, to } from '#engine';
 import {
   BasePopup,
@@ -14,7 +15,7 @@ import {
 import { type Reaction, type Trainee, targets, trainees } from './trainees.ts';
 
 const both = ['Boy', 'Girl'] as const;
-const tip = (id: string) => tbl.TipsTable.findById(id)?.word ?? '';
+const tip = (id: TipId) => tbl.TipsTable.findById(id)?.word ?? '';
 
 /** Eight notes for two new employees, who only work if they get the same. */
 export class DragMoneyStaffTrainingView extends BasePopup {

@@ -1,12 +1,12 @@
-import type { GodTreeEventRow, GodTreeRow } from '#data';
+import type { GodTreeEventRow, GodTreeRow, TunableId } from '#data';
 import { Array2DUtils, DataLemb, type GBigNum, Log, qel, Random2DUtils, SysCostSysName, tbl } from '#framework';
 
 const saved = { powerLevel: 0, incomeLevel: 0, openBoxTimes: 0 };
 
 const tunable =
-  (name: string, fallback = 1) =>
+  (name: TunableId, fallback = 1) =>
   (): number =>
-    qel.PublicMgr.getConfigParam1WithIndex(`PlantTree${name}`, 0, fallback);
+    qel.PublicMgr.getConfigParam1WithIndex(name, 0, fallback);
 
 /** The numbers and the record of a tree that digs down through buried things. */
 export class PlantTreeMgr extends DataLemb {
@@ -41,16 +41,16 @@ export class PlantTreeMgr extends DataLemb {
   }
   getGMAddSpeed = (): number => this.#speed || 1;
 
-  getPlantTreeInitPower = (): number => (this.#hasMaxPower ? 9999999 : tunable('InitPower', 100)());
-  getPlantTreeAddPower = tunable('AddPower');
-  getPlantTreeAddPowerMaxTimes = tunable('AddPowerMaxTimes');
-  getPlantTreeinitIncome = tunable('initIncome');
-  getPlantTreeAddIncome = tunable('AddIncome');
-  getPlantTreeAddIncomeMaxTimes = tunable('AddIncomeMaxTimes');
-  getPlantTreeMoveSpeed = tunable('MoveSpeed', 100);
-  getPlantTreePlayGameMaxTimes = tunable('PlayGameTimes', 3);
-  getPlantTreeMoveUsePower = tunable('MoveUsePower');
-  getPlantTreePriceRate = tunable('PriceRate');
+  getPlantTreeInitPower = (): number => (this.#hasMaxPower ? 9999999 : tunable('PlantTreeInitPower', 100)());
+  getPlantTreeAddPower = tunable('PlantTreeAddPower');
+  getPlantTreeAddPowerMaxTimes = tunable('PlantTreeAddPowerMaxTimes');
+  getPlantTreeinitIncome = tunable('PlantTreeinitIncome');
+  getPlantTreeAddIncome = tunable('PlantTreeAddIncome');
+  getPlantTreeAddIncomeMaxTimes = tunable('PlantTreeAddIncomeMaxTimes');
+  getPlantTreeMoveSpeed = tunable('PlantTreeMoveSpeed', 100);
+  getPlantTreePlayGameMaxTimes = tunable('PlantTreePlayGameTimes', 3);
+  getPlantTreeMoveUsePower = tunable('PlantTreeMoveUsePower');
+  getPlantTreePriceRate = tunable('PlantTreePriceRate');
   getPlantTreeTotalEventInfo(): { row: number; col: number; total: number } {
     const [row = 5, col = 21, total = 106] = qel.PublicMgr.getConfigParam1('PlantTreeTotalEventInfo', []);
     return { row, col, total };

@@ -1,3 +1,4 @@
+import type { TunableId } from '#data';
 import { settings } from '#engine';
 import { Log } from '../core/Log.ts';
 import { tbl } from '../core/tbl.ts';
@@ -9,7 +10,7 @@ export class TimeSpaceScaleCompV2 extends TimeSpaceScaleCompWithBubble {
   static settings = settings('bubbleKeyString', 'bubbleParamIndex', 'bubbleParamId');
 
   /** The tunable's row, the number of its column and the place in that. */
-  bubbleKeyString = '';
+  bubbleKeyString: TunableId | '' = '';
   bubbleParamIndex = 0;
   bubbleParamId = 0;
 

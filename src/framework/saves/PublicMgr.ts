@@ -1,4 +1,4 @@
-import type { PublicRow } from '#data';
+import type { PublicRow, TunableId } from '#data';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { tbl } from '../core/tbl.ts';
@@ -17,24 +17,29 @@ export class PublicMgr extends EventSingleton {
     });
   }
 
-  getConfigParam1(id: string, defaultVal: Cells<'param1'>): Cells<'param1'> {
+  getConfigParam1(id: TunableId, defaultVal: Cells<'param1'>): Cells<'param1'> {
     return this.#param(id, 'param1') ?? defaultVal;
   }
-  getConfigParam1WithIndex(id: string, index = 0, defaultVal = 0): number {
+  getConfigParam1WithIndex(id: TunableId, index = 0, defaultVal = 0): number {
     return this.getConfigParamWithIndex(id, 'param1', index, defaultVal);
   }
-  getConfigParam2(id: string, defaultVal: Cells<'param2'>): Cells<'param2'> {
+  getConfigParam2(id: TunableId, defaultVal: Cells<'param2'>): Cells<'param2'> {
     return this.#param(id, 'param2') ?? defaultVal;
   }
-  getConfigParam2WithIndex<T>(id: string, index: number, defaultVal: T): Cells<'param2'>[number] | T {
+  getConfigParam2WithIndex<T>(id: TunableId, index: number, defaultVal: T): Cells<'param2'>[number] | T {
     return this.getConfigParamWithIndex(id, 'param2', index, defaultVal);
   }
   /** Absent past the end of the list. */
-  getConfigParamWithIndex<P extends Param, T>(id: string, param: P, index = 0, defaultVal?: T): Cells<P>[number] | T {
+  getConfigParamWithIndex<P extends Param, T>(
+    id: TunableId,
+    param: P,
+    index = 0,
+    defaultVal?: T,
+  ): Cells<P>[number] | T {
     return (this.#param(id, param) ?? { [index]: defaultVal })[index] as Cells<P>[number] | T;
   }
 
-  #param<P extends Param>(id: string, param: P): PublicRow[P] | undefined {
+  #param<P extends Param>(id: TunableId, param: P): PublicRow[P] | undefined {
     const row = tbl.PublicTable.findById(id);
     if (!row) Log.error('PublicMgr config ==null', id);
     else if (!row[param]) Log.error('PublicMgr config[paramStr] == null,', id, param);

@@ -5,7 +5,7 @@ import { play, playHall } from '../../../tests/play.ts';
 import { DaskUtils } from '../index.ts';
 
 test('the small stores answer on day one and remember', async () => {
-  expectErrors('PublicMgr config ==null nobody', 'RemoteMgr has no nothing');
+  expectErrors('PublicMgr config ==null WorkerInitializeRes', 'RemoteMgr has no nothing');
   const game = await playHall();
   const { GameConfig, CountingLemb, PublicMgr, RemoteMgr, SettingMgr, UserDataCtrl } = game.qel;
 
@@ -18,7 +18,7 @@ test('the small stores answer on day one and remember', async () => {
   ]);
 
   expect(PublicMgr.getConfigParam1WithIndex('RedPacketCD')).toBe(30);
-  expect(PublicMgr.getConfigParam1WithIndex('nobody', 0, 5)).toBe(5);
+  expect(PublicMgr.getConfigParam1WithIndex('WorkerInitializeRes', 0, 5)).toBe(5);
   expect([-3, 100_000].map(sec => PublicMgr.fixOffLineTimeSec(sec))).toEqual([0, 86_400]);
   expect(RemoteMgr.getValueBy3Key('CommonConfig', 'StroyPlotToOffice', 'isOpen')).toBe(0);
   expect(RemoteMgr.getValueBy3Key('CommonConfig', 'nothing', 'isOpen')).toBeUndefined();

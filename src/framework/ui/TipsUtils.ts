@@ -1,3 +1,4 @@
+import type { TipId } from '#data';
 import { animate, by, clock, type Node } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
@@ -48,10 +49,10 @@ export const TipsUtils = {
   showTipsWithAnim: (text: string, seconds?: number, moveSeconds?: number, dy?: number): void =>
     TipsCtrl.getInstance().showTipsWithAnim(text, seconds, moveSeconds, dy),
   /** A word of the tips table. */
-  showTipsFromTipsConfig(key: string, seconds = 1): void {
+  showTipsFromTipsConfig(key: TipId, seconds = 1): void {
     const row = tbl.TipsTable.findById(key);
     if (row) TipsUtils.showTips(row.word, seconds);
     else Log.error('TipsUtils VO == null,key=', key);
   },
-  showTipsByConfigKey: (key: string, seconds?: number): void => TipsUtils.showTipsFromTipsConfig(key, seconds),
+  showTipsByConfigKey: (key: TipId, seconds?: number): void => TipsUtils.showTipsFromTipsConfig(key, seconds),
 };

@@ -1,4 +1,4 @@
-import type { Conditions, FunctionStatusRow } from '#data';
+import type { Conditions, DoorId, FunctionStatusRow } from '#data';
 import type { Node } from '#engine';
 import { type BaseComponent, EventSingleton, Log, qel, TipsUtils, tbl, ViewInfo, WEvent } from '#framework';
 
@@ -7,7 +7,7 @@ const FunctionOpenStatus = { Close: 0, Open: 1, CloseAndHide: 2, CloseAndClickSh
 interface BoundButton {
   com: BaseComponent;
   btn: Node;
-  key: string;
+  key: DoorId;
   openClickCallback?: () => void;
   /** In place of the usual refusal. */
   notOpenClickCallback?: () => void;
@@ -27,7 +27,7 @@ export class FunctionStatusMgr extends EventSingleton {
   onClick(
     com: BaseComponent,
     btn: Node,
-    key: string,
+    key: DoorId,
     openClickCallback?: () => void,
     notOpenClickCallback?: () => void,
   ): void {
@@ -63,23 +63,23 @@ export class FunctionStatusMgr extends EventSingleton {
     else openClickCallback?.();
   }
 
-  isFunctionOpen(key: string): boolean {
+  isFunctionOpen(key: DoorId): boolean {
     return this.#row(key)?.status === FunctionOpenStatus.Open;
   }
-  isFunctionOpenWithCondition(key: string): boolean {
+  isFunctionOpenWithCondition(key: DoorId): boolean {
     const row = this.#row(key);
     return (
       row?.status === FunctionOpenStatus.Open && qel.ConditionMgr.isConditionEnoughtWithConditionList(row.conditionList)
     );
   }
-  isFunctionShow(key: string): boolean {
+  isFunctionShow(key: DoorId): boolean {
     const row = this.#row(key);
     return !!row && qel.ConditionMgr.isConditionEnoughtWithConditionList(row.showConditionList);
   }
-  getConditionList(key: string): Conditions {
+  getConditionList(key: DoorId): Conditions {
     return this.#row(key, 'getConditionList')?.conditionList ?? [];
   }
-  #row(key: string, asker = 'isFunctionOpen'): FunctionStatusRow | undefined {
+  #row(key: DoorId, asker = 'isFunctionOpen'): FunctionStatusRow | undefined {
     const row = tbl.FunctionStatusTable.findById(key);
     if (!row) Log.error(`FunctionStatusMgr ${asker} config == null,key = `, key);
     return row;

@@ -1,4 +1,4 @@
-import type { ConditionRow } from '#data';
+import type { ConditionRow, TipId } from '#data';
 import { Log, qel, RoleEnum, tbl } from '#framework';
 
 const ConditionType = {
@@ -44,8 +44,8 @@ export class BaseCondition {
   }
 
   /** A word of the tips table with its places filled. */
-  protected fill(type: number, places: Record<string, string | number>): ConditionDesc | undefined {
-    const id = `ConditionNotEnought${type}`;
+  protected fill(type: 1 | 2 | 3 | 5, places: Record<string, string | number>): ConditionDesc | undefined {
+    const id: TipId = `ConditionNotEnought${type}`;
     const word = tbl.TipsTable.findById(id)?.word;
     if (!word) {
       Log.error(`${this.constructor.name} has no text, id = `, id);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { DoorId } from '#data';
 import { loop, Node } from '#engine';
 import { BaseComponent, ItemConst, qel, ViewInfo, WEvent } from '#framework';
 import { type Game, playHall } from '../../../tests/play.ts';
@@ -36,7 +37,7 @@ test('a gate shows its button, offers the company first, then asks for the task 
   const com = new Node('hall').addComponent(BaseComponent);
   loop.scene!.addChild(com.node);
   const opened: string[] = [];
-  const bind = (key: string) => {
+  const bind = (key: DoorId) => {
     const btn = new Node(`btn${key}`);
     btn.setSize(60, 60);
     com.node.addChild(btn);

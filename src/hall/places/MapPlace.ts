@@ -1,3 +1,4 @@
+import type { DoorId } from '#data';
 import { type Node, Particles } from '#engine';
 import { BasePopup, type GBigNum, LabelUtils, qel, WEvent } from '#framework';
 
@@ -15,7 +16,7 @@ const looks = ['stateOpen', 'stateBuy', 'stateLocked'] as const;
 
 /** A map of the hall: doors that lead into features, and the money that they earned. */
 export abstract class MapPlace extends BasePopup {
-  #doors = new Map<Node, string>();
+  #doors = new Map<Node, DoorId>();
   #bubbles: (Bubble & { button: Node; hold: number })[] = [];
 
   abstract bindDoors(): void;
@@ -54,7 +55,7 @@ export abstract class MapPlace extends BasePopup {
   }
 
   /** A door behind a gate; the gate decides who sees it and who gets in. */
-  bindDoor(door: Node, key: string, open: () => void): void {
+  bindDoor(door: Node, key: DoorId, open: () => void): void {
     qel.FunctionStatusMgr.onClick(this, door, key, open);
     this.#doors.set(door, key);
     this.#showLook(door, key);
@@ -69,7 +70,7 @@ export abstract class MapPlace extends BasePopup {
     for (const [door, key] of this.#doors) if (key === viewName) door.find('burst')!.getComponent(Particles)!.restart();
     qel.AudioCtrl.playSound('LevelUp355');
   }
-  #showLook(door: Node, key: string): void {
+  #showLook(door: Node, key: DoorId): void {
     const look = qel.BuyCompanyMgr.isForSale(key)
       ? 'stateBuy'
       : qel.BuyCompanyMgr.hadBuyCompany(key) || qel.FunctionStatusMgr.isFunctionOpenWithCondition(key)

@@ -1,4 +1,4 @@
-import type { HungUpRow } from '#data';
+import type { HungUpRow, TunableId } from '#data';
 import {
   DataLemb,
   GBigNum,
@@ -64,7 +64,7 @@ export class HungUpMgr extends DataLemb {
   get #info(): Info {
     return this.getValue('info', fresh);
   }
-  #tunable(name: string, index = 0): number {
+  #tunable(name: TunableId, index = 0): number {
     return qel.PublicMgr.getConfigParam1WithIndex(name, index);
   }
 

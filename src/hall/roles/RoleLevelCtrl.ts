@@ -1,4 +1,4 @@
-import type { WorkerRow } from '#data';
+import type { TunableId, WorkerRow } from '#data';
 import {
   DataLemb,
   GBigNum,
@@ -263,4 +263,4 @@ export class RoleLevelCtrl extends DataLemb {
 const isAllowed = (role: Role): boolean =>
   qel.ConditionMgr.isConditionEnoughtWithConditionList(role.attribute.upGradeCondition);
 
-const isHit = (tunable: string): boolean => RandomUtils.isHitRate(qel.PublicMgr.getConfigParam1(tunable, [0])[0]);
+const isHit = (tunable: TunableId): boolean => RandomUtils.isHitRate(qel.PublicMgr.getConfigParam1(tunable, [0])[0]);

@@ -1,3 +1,4 @@
+import type { TunableId } from '#data';
 import { EventSingleton, GBigNum, ItemConst, Log, qel, RoleEnum, TipsUtils, Toast, WEvent } from '#framework';
 import { edition } from '../edition.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
@@ -10,7 +11,7 @@ class WalfareCtrlBase extends EventSingleton {
     qel.EventLemb.emit(WEvent.ChatRewardItem, itemId, amount);
     qel.ItemGameMgr.requireAddItem(itemId, amount);
   }
-  protected payGold(tunable: string, fallback: string): void {
+  protected payGold(tunable: TunableId, fallback: string): void {
     const amount = qel.PublicMgr.getConfigParamWithIndex(tunable, 'param2', 0, fallback);
     this.fetchReward(ItemConst.ItemId.Gold, GBigNum.initWithExcelStr(amount));
   }

@@ -1,17 +1,17 @@
-import type { ConditionRow } from '#data';
+import type { ConditionRow, TipId } from '#data';
 import { type EventName, EventSingleton, GBigNum, Item2DUtils, Log, qel, TipsUtils, tbl } from '#framework';
 
-const wordOf = (id: string): string | undefined => {
+const wordOf = (id: TipId): string | undefined => {
   const word = tbl.TipsTable.findById(id)?.word;
   if (!word) Log.warn('GameTipsMgr has no text, id = ', id);
   return word;
 };
-const plain = (id: string) => () => {
+const plain = (id: TipId) => () => {
   const word = wordOf(id);
   if (word) TipsUtils.showTips(word);
 };
 /** What came or went, by name and amount. */
-const change = (id: string) => (itemId: number, amount: GBigNum | number) => {
+const change = (id: TipId) => (itemId: number, amount: GBigNum | number) => {
   const count = typeof amount === 'number' ? new GBigNum(amount) : amount;
   const word = wordOf(id)?.replace('[name]', Item2DUtils.getName(itemId)).replace('[N]', count.formatString());
   if (word) TipsUtils.showTips(word);
@@ -42,7 +42,7 @@ const ConditionTipsClass: Record<number, (row: ConditionRow) => string | undefin
 
 const conditionNotEnough = (names: string[] | null) => {
   const sortOf = ({ type }: ConditionRow) =>
-    tbl.TipsTable.findById(`ConditionNotEnought${type}`)?.sort ?? Number.MAX_VALUE;
+    tbl.TipsTable.findById(`ConditionNotEnought${type}` as TipId)?.sort ?? Number.MAX_VALUE;
   const [row] = qel.ConditionMgr.getConditionList(names ?? undefined, false)
     .map(name => tbl.ConditionTable.findById(name)!)
     // of equals the later comes first
