@@ -1,4 +1,4 @@
-// Writes what the compiler should know of the prefabs: the node names below each script, and each screen's script.
+// Writes what the compiler should know: the node names below each script, each screen's script, and who brings members.
 // Says what no compiler sees: two scripts of one name, and a hook that forgets its base.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'vite';
@@ -61,10 +61,11 @@ for (const file of filesIn('assets', /\/([A-Z]|Prefab\/)[^/]*\.tsx$/))
 await server.close();
 
 const union = (names: string[]) => [...new Set(names)].map(name => JSON.stringify(name)).join(' | ') || 'never';
+const members = filesIn('src', /\/members\.ts$/).map(file => `& typeof import('./${file}')`);
 const lines = Object.entries(below).map(([script, names]) => `${script}: ${union(names)};`);
 writeFileSync(
   'src/names.d.ts',
-  `// Written by "npm run types".\ninterface NodeNames {\n${lines.join('\n')}\n}\ninterface Screens {\n${screens.join('\n')}\n}\n`,
+  `// Written by "npm run types".\ninterface NodeNames {\n${lines.join('\n')}\n}\ninterface Screens {\n${screens.join('\n')}\n}\ntype Members =\n${members.join('\n')};\n`,
 );
 for (const fault of faults) console.error(fault);
 process.exitCode = faults.length ? 1 : 0;

@@ -20,7 +20,7 @@ export { Dask } from './core/Dask.ts';
 export { EventSingleton } from './core/EventSingleton.ts';
 export * from './core/GMCtrlConst.ts';
 export { Log } from './core/Log.ts';
-export { type Made, qel } from './core/qel.ts';
+export { qel } from './core/qel.ts';
 export { Singleton } from './core/Singleton.ts';
 export { StdBool, StdConst } from './core/StdBool.ts';
 export { Table } from './core/Table.ts';

@@ -1,5 +1,3 @@
-import type { Made } from './core/qel.ts';
-
 export { CacheCounterMgr } from './assets/CacheCounterMgr.ts';
 export { IconMgr } from './assets/IconMgr.ts';
 export { PrefabLoadAss } from './assets/PrefabLoadAss.ts';
@@ -36,7 +34,3 @@ export { PopupQueueLemb } from './ui/PopupQueueLemb.ts';
 export { SBMgr } from './ui/SBMgr.ts';
 export { Toast } from './ui/Toast.ts';
 export { UIDViewLemb } from './ui/UIDViewLemb.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

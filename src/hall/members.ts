@@ -1,5 +1,3 @@
-import type { Made } from '#framework';
-
 export { BagLemb } from './economy/BagLemb.ts';
 export { BuyCompanyMgr } from './economy/BuyCompanyMgr.ts';
 export { CompanySecIncomeMgr } from './economy/CompanySecIncomeMgr.ts';
@@ -25,7 +23,3 @@ export { RoleClickIncomeCtrl } from './roles/RoleClickIncomeCtrl.ts';
 export { RoleCtrl } from './roles/RoleCtrl.ts';
 export { RoleLevelCtrl } from './roles/RoleLevelCtrl.ts';
 export { HeadIconMgr } from './screens/HeadIconMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

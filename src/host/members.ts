@@ -1,4 +1,3 @@
-import type { Made } from '#framework';
 import { PlatformFactory } from './Platform.ts';
 
 export { AdLemb } from './ads/AdLemb.ts';
@@ -22,7 +21,3 @@ export { TorvaLemb } from './torva/TorvaLemb.ts';
 export { WalfareLemb } from './welfare/WalfareLemb.ts';
 
 export const Platform = { getInstance: PlatformFactory.createPlatform };
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

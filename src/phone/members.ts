@@ -1,12 +1,6 @@
-import type { Made } from '#framework';
-
 export { ChatContentShowMgr } from './chats/ChatContentShowMgr.ts';
 export { ChatDelayTimeMgr } from './chats/ChatDelayTimeMgr.ts';
 export { ChatFriendChatContentMgr } from './chats/ChatFriendChatContentMgr.ts';
 export { ChatMgr } from './chats/ChatMgr.ts';
 export { ChatTriggerMgr } from './chats/ChatTriggerMgr.ts';
 export { ChatFriendMgr } from './friends/ChatFriendMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

@@ -1,5 +1,3 @@
-import type { Made } from '#framework';
-
 export { IncidentEffectMgr } from './incidents/IncidentEffectMgr.ts';
 export { IncidentMgr } from './incidents/IncidentMgr.ts';
 export { StoryLineMgr } from './lines/StoryLineMgr.ts';
@@ -11,7 +9,3 @@ export { MainTaskNextTaskMgr } from './tasks/MainTaskNextTaskMgr.ts';
 export { MiniTaskFactory } from './tasks/MiniTaskFactory.ts';
 export { TaskRewardMgr } from './tasks/TaskRewardMgr.ts';
 export { GameTipsMgr } from './tips/GameTipsMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

@@ -1,7 +1,1 @@
-import type { Made } from '#framework';
-
 export { BrickMgr } from './BrickMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

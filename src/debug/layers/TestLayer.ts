@@ -17,7 +17,7 @@ interface ChapterServices {
     loadSceneToHall(): void;
   };
 }
-export const services = qel as Members & ChapterServices;
+export const services = qel as typeof qel & ChapterServices;
 
 /** A layer that jumps to the number in its box. */
 export class TestLayer extends BaseComponent {

@@ -22,7 +22,7 @@ const typeAndTap = async (button: string, typed: string) => {
   await run(0.2);
 };
 /** Gives a member of the registry more, for this test. */
-const lend = (name: keyof Members, more: object) => {
+const lend = (name: keyof typeof qel, more: object) => {
   const own = qel[name];
   Object.assign(qel, { [name]: Object.assign(Object.create(own), more) });
   onTestFinished(() => void Object.assign(qel, { [name]: own }));

@@ -1,5 +1,3 @@
-import type { Made } from '#framework';
-
 export { LevelCurPlayingLemb } from './chapters/LevelCurPlayingLemb.ts';
 export { LevelLemb, LevelOrderManager } from './chapters/LevelLemb.ts';
 export { LevelTipsLemb } from './chapters/LevelTipsLemb.ts';
@@ -18,7 +16,3 @@ export { MiniGameConfigMgr } from './MiniGameConfig.ts';
 export { MiniGameJobMgr } from './MiniGameJobMgr.ts';
 export { MiniGameMgr } from './MiniGameMgr.ts';
 export { OfficeMgr } from './OfficeMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}

@@ -1,7 +1,1 @@
-import type { Made } from '#framework';
-
 export { NPCCollectMgr } from './NPCCollectMgr.ts';
-
-declare global {
-  interface Members extends Made<typeof import('./members.ts')> {}
-}
