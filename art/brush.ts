@@ -58,6 +58,13 @@ export const luck = (seed: number) => {
 // Outlines are path texts, y down, so that one outline can be filled, clipped to and shaded. Two add up with +.
 
 export type Point = readonly [x: number, y: number];
+/** Points that are written down are x and y in turn, which the formatter sets side by side; computed ones are pairs. */
+export type Points = readonly number[] | readonly Point[];
+export const pairs = (points: Points): Point[] => {
+  const numbers = points.flat();
+  // an x without its y makes half a length, which is an error
+  return [...Array(numbers.length / 2).keys()].map(i => [numbers[2 * i], numbers[2 * i + 1]]);
+};
 
 export const oval = (x: number, y: number, a: number, b = a) =>
   `M${x - a} ${y}a${a} ${b} 0 1 1 ${2 * a} 0a${a} ${b} 0 1 1 ${-2 * a} 0Z`;
@@ -69,15 +76,18 @@ export const box = (x: number, y: number, w: number, h: number, radius = 0) => {
   return `M${x + r} ${y}h${a}${corner(1, 1)}v${b}${corner(-1, 1)}h${-a}${corner(-1, -1)}v${-b}${corner(1, -1)}Z`;
 };
 /** Its corners are rounded by `radius`. */
-export const poly = (points: readonly Point[], radius = 0) =>
-  `${each(points, ([x, y], i) => {
+export const poly = (outline: Points, radius = 0) => {
+  const points = pairs(outline);
+  const corners = each(points, ([x, y], i) => {
     const towards = ([toX, toY]: Point) => {
       const part = Math.min(0.5, radius / Math.hypot(toX - x, toY - y));
       return `${x + (toX - x) * part} ${y + (toY - y) * part}`;
     };
     const corner = radius && `${towards(points.at(i - 1)!)}Q${x} ${y} ${towards(points[(i + 1) % points.length])}`;
     return `${i ? 'L' : 'M'}${corner || `${x} ${y}`}`;
-  })}Z`;
+  });
+  return `${corners}Z`;
+};
 export const star = (x: number, y: number, tips: number, outer: number, inner: number, radius = 0) =>
   poly(
     Array.from({ length: 2 * tips }, (_, i): Point => {

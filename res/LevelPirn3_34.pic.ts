@@ -1,4 +1,4 @@
-import { at, box, each, fill, form, line, oval, part, poly, spot } from '#art/brush.ts';
+import { at, box, each, fill, form, line, oval, pairs, part, poly, spot } from '#art/brush.ts';
 import { halo } from '#art/rooms/light.ts';
 import { atStand, cutOut, thumbnail } from '#art/scenes.ts';
 import { still } from '#art/still.ts';
@@ -27,17 +27,7 @@ const offered = (key: keyof typeof places, thing: string) => {
 const cube = (x: number, y: number, colour: string, topping: string) =>
   at(x, y, [
     form(
-      poly(
-        [
-          [-28, -26],
-          [-16, -40],
-          [34, -40],
-          [34, -10],
-          [22, 4],
-          [-28, 4],
-        ],
-        4,
-      ),
+      poly([-28, -26, -16, -40, 34, -40, 34, -10, 22, 4, -28, 4], 4),
       colour,
       line('M-28 -26H22V4M22 -26L34 -40', '#b89c7c', 2),
       { by: [-5, -3] },
@@ -48,16 +38,7 @@ const tofu = (colour: string, topping = '') => [
   spot(250, 508, 116, 10, '#1c4c5c', 0.5),
   form(box(160, 470, 180, 42, 6), '#b8743c') + part(box(200, 479, 100, 30, 4), '#fff3dc'),
   form(oval(250, 460, 108, 17), '#4c84d0', fill(oval(250, 458, 94, 11), '#dcecff')),
-  each(
-    [
-      [218, 446],
-      [278, 446],
-      [188, 462],
-      [248, 464],
-      [306, 462],
-    ],
-    ([x, y]) => cube(x, y, colour, topping),
-  ),
+  each(pairs([218, 446, 278, 446, 188, 462, 248, 464, 306, 462]), ([x, y]) => cube(x, y, colour, topping)),
 ];
 const chilli = fill(oval(-6, -33, 6, 3) + oval(20, -35, 5, 3), '#f0452f') + fill(oval(8, -32, 5, 3), '#6cd04c');
 

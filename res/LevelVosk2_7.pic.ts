@@ -47,12 +47,7 @@ const pools: kit.Pool[] = [
 ];
 const night = kit.lightMap('cold', [...pools, [270, -520, 130, 80]]);
 const moonbeam = fill(
-  poly([
-    [200, -510],
-    [350, -510],
-    [170, 440],
-    [-130, 440],
-  ]),
+  poly([200, -510, 350, -510, 170, 440, -130, 440]),
   down([0, '#ffffff', 0.85], [1, '#ffffff', 0.4]),
 );
 const coldLight = { ...night, body: night.body + at(night.width / 2, night.height / 2, moonbeam) };

@@ -160,18 +160,7 @@ export const tool = (name: keyof typeof heads = 'hammer'): Figure => {
 };
 
 const ring = oval(0, 0, 46);
-const arrow = poly(
-  [
-    [0, 4],
-    [-42, -46],
-    [-18, -46],
-    [-18, -92],
-    [18, -92],
-    [18, -46],
-    [42, -46],
-  ],
-  7,
-);
+const arrow = poly([0, 4, -42, -46, -18, -46, -18, -92, 18, -92, 18, -46, 42, -46], 7);
 /** What shows the player where to tap: the finger's tip, the ring's middle and the arrow's head are at 0, 0. */
 export const guide = {
   hand: () =>

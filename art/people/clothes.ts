@@ -13,6 +13,7 @@ import {
   mix,
   oval,
   type Point,
+  pairs,
   pale,
   part,
   patch,
@@ -75,15 +76,7 @@ const jacket: Draw = who =>
   lapels(who.colour) +
   line('M23 -44V8l-10 26M23 8l10 24M-28 -10l28 4', edge(who.colour), 2.2) +
   buttons(gold, -30, -10);
-const pattern: Point[] = [
-  [-36, -44],
-  [-6, -22],
-  [-38, 4],
-  [-4, 18],
-  [46, -34],
-  [46, 6],
-  [-8, -66],
-];
+const pattern = pairs([-36, -44, -6, -22, -38, 4, -4, 18, 46, -34, 46, 6, -8, -66]);
 
 export const tops = {
   /** The padded winter coat of the town. */

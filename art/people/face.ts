@@ -1,5 +1,21 @@
 // What stays the same in a face. Heads are drawn around their middle, turned to the right.
-import { at, clip, dot, each, edge, fill, flat, form, line, mix, oval, type Point, shade, spot } from '../brush.ts';
+import {
+  at,
+  clip,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  form,
+  line,
+  mix,
+  oval,
+  type Point,
+  pairs,
+  shade,
+  spot,
+} from '../brush.ts';
 import type { Person } from './look.ts';
 
 export const gold = '#ffc83d';
@@ -151,13 +167,7 @@ export const ear = (who: Person) => {
 };
 
 const crease = (skin: string, d: string) => line(d, mix(shade(skin), '#a05848', 0.3), 2.1);
-const freckles: Point[] = [
-  [-22, 26],
-  [-12, 29],
-  [-19, 34],
-  [58, 25],
-  [63, 30],
-];
+const freckles = pairs([-22, 26, -12, 29, -19, 34, 58, 25, 63, 30]);
 /** Drawn from the near eye. */
 export const marks = {
   freckles: () => each(freckles, ([x, y]) => dot(x + 4, y, 1.8, '#b8704c')),

@@ -11,7 +11,7 @@ import {
   form,
   line,
   oval,
-  type Point,
+  pairs,
   pale,
   part,
   shade,
@@ -31,14 +31,7 @@ const dome = 'M-76 -34C-82 -126 72 -132 74 -44Q0 -62 -76 -34Z';
 const turnUp = 'M-80 -50Q0 -84 76 -60Q84 -46 76 -34Q0 -56 -76 -20Q-88 -34 -80 -50Z';
 const ribs = (colour: string) =>
   each(13, i => line(`M${i * 12 - 70} ${-46 - 19 * Math.sin(i * 0.185)}l1 16`, colour, 2.4));
-const dots: Point[] = [
-  [-66, -6],
-  [-60, -44],
-  [-34, -74],
-  [2, -86],
-  [40, -80],
-  [-64, 22],
-];
+const dots = pairs([-66, -6, -60, -44, -34, -74, 2, -86, 40, -80, -64, 22]);
 const ring = 'M-92 0C-96 -128 92 -130 88 -6C88 60 50 88 6 88C-50 88 -90 60 -92 0Z';
 /** A hood's opening is drawn the other way round, which leaves it empty. */
 const opening = 'M-46 10C-46 56 -10 74 20 74C52 72 72 46 70 4C68 -62 -46 -66 -46 10Z';

@@ -11,6 +11,7 @@ import {
   line,
   luck,
   oval,
+  pairs,
   pale,
   part,
   rod,
@@ -185,14 +186,8 @@ export const bridge = () => {
     afterDark(spot(0, -55, 24, 24, '#ff9c70', 0.9)) +
       shining(part(oval(0, -55, 10), lamplight) + dot(-1, -56, 6, '#fffbe8')),
   ];
-  const balusters = each(
-    [
-      [9, -22],
-      [11, -40],
-      [7, -58],
-      [1, -74],
-    ],
-    ([x, y]) => rod(`M${x - 8} ${y + 6}l8 -22`, '#e8dcff', 3),
+  const balusters = each(pairs([9, -22, 11, -40, 7, -58, 1, -74]), ([x, y]) =>
+    rod(`M${x - 8} ${y + 6}l8 -22`, '#e8dcff', 3),
   );
   const handrail = 'M2 -30Q22 -76 -10 -112';
   const railing = [put(-12, -88, 0.74, pillar), balusters, rod(handrail, red, 6), ...pillar];

@@ -11,6 +11,7 @@ import {
   line,
   luck,
   oval,
+  pairs,
   pale,
   part,
   patch,
@@ -68,22 +69,14 @@ export const sack = (cloth = '#d0b488') =>
   rod('M-20 -113H20', '#8a5440', 5);
 
 export const firewood = () =>
-  each(
-    [
-      [-36, -17],
-      [0, -17],
-      [36, -17],
-      [-18, -47],
-      [18, -47],
-    ],
-    ([x, y]) =>
-      at(
-        x,
-        y,
-        rod('M0 0l20 -16', '#8a5636', 30) +
-          flat(oval(0, 0, 17), '#f0cc90') +
-          line(oval(0, 0, 9) + oval(0, 0, 2), '#c89858', 2),
-      ),
+  each(pairs([-36, -17, 0, -17, 36, -17, -18, -47, 18, -47]), ([x, y]) =>
+    at(
+      x,
+      y,
+      rod('M0 0l20 -16', '#8a5636', 30) +
+        flat(oval(0, 0, 17), '#f0cc90') +
+        line(oval(0, 0, 9) + oval(0, 0, 2), '#c89858', 2),
+    ),
   );
 
 export const kettle = (colour = '#8cacc4') =>
@@ -107,16 +100,7 @@ export const bowl = (state: State) => {
   const inside = {
     broken: fill('M-26 -35l10 15l10 -13Z', '#9aa2bc') + line('M-26 -34l10 14l10 -12M-16 -20l7 6l-3 7', '#4a3c58', 2.2),
     poor: '',
-    good: each(
-      [
-        [0, -62],
-        [-24, -50],
-        [24, -50],
-        [-12, -44],
-        [13, -43],
-      ],
-      ([x, y]) => at(x, y, bun),
-    ),
+    good: each(pairs([0, -62, -24, -50, 24, -50, -12, -44, 13, -43]), ([x, y]) => at(x, y, bun)),
   }[state];
   return (
     form(

@@ -14,6 +14,7 @@ import {
   mix,
   oval,
   type Point,
+  pairs,
   poly,
   shade,
   sparkle,
@@ -148,13 +149,7 @@ const roof = (colour: string, timber: string) =>
     return clip(overhead, form(poly([a, atHeight(a, top), atHeight(b, top), b]), timber, '', { by: [10, 0] }));
   }) +
   fill(overhead, down([0, gloom, 0.45], [1, gloom, 0.08])) +
-  each(
-    [
-      [-640, 44],
-      [-860, 60],
-    ],
-    ([y, h]) => form(box(left, y, 2 * right, h), timber, '', { by: [0, -h / 3] }),
-  ) +
+  each(pairs([-640, 44, -860, 60]), ([y, h]) => form(box(left, y, 2 * right, h), timber, '', { by: [0, -h / 3] })) +
   form(box(corner - 12, beam, 24, floor - beam + 6, 3), timber, '', { by: [6, 0] }) +
   form(
     band(beam - 18, beam + 14),

@@ -14,6 +14,7 @@ import {
   form,
   line,
   oval,
+  pairs,
   part,
   poly,
   rod,
@@ -146,18 +147,12 @@ const company = (trade: string, colour: string) =>
 
 export const cotton = [
   rod('M48 90Q44 66 48 44M47 78Q30 72 25 58M47 76Q66 70 71 58', '#9a6a3e', 3),
-  each(
-    [
-      [24, 48],
-      [72, 48],
-      [48, 24],
-    ],
-    ([x, y]) =>
-      at(
-        x,
-        y,
-        part(fluff(0, 0, 15, 14, 5), '#ffffff') + part('M-16 6L-6 9L0 3L6 9L16 6Q12 20 0 20Q-12 20 -16 6Z', '#8fae4f'),
-      ),
+  each(pairs([24, 48, 72, 48, 48, 24]), ([x, y]) =>
+    at(
+      x,
+      y,
+      part(fluff(0, 0, 15, 14, 5), '#ffffff') + part('M-16 6L-6 9L0 3L6 9L16 6Q12 20 0 20Q-12 20 -16 6Z', '#8fae4f'),
+    ),
   ),
 ].join('');
 export const gas = [

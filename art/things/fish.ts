@@ -11,7 +11,7 @@ import {
   form,
   line,
   oval,
-  type Point,
+  pairs,
   pale,
   part,
   rod,
@@ -154,12 +154,7 @@ export const silverCarp = fish({
   marks: scales('#eef6ff'),
 });
 
-const loachSpots: Point[] = [
-  [35, 44],
-  [46, 48],
-  [57, 54],
-  [68, 47],
-];
+const loachSpots = pairs([35, 44, 46, 48, 57, 54, 68, 47]);
 export const loach = [
   part('M74 38Q92 12 93 34Q94 52 76 47Z', '#b9692e'),
   rod('M11 62Q5 68 6 77M17 68Q14 76 18 82M10 56Q4 54 4 47', '#b9854a', 1),

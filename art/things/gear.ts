@@ -1,4 +1,4 @@
-import { at, box, dark, dot, each, fill, flat, form, line, oval, type Point, pale, part, rod } from '../brush.ts';
+import { at, box, dark, dot, each, fill, flat, form, line, oval, pairs, pale, part, rod } from '../brush.ts';
 import { emoji, gloss } from '../icon.ts';
 import { digit } from './marks.ts';
 
@@ -27,13 +27,7 @@ export const stick = (n: number, colour: string) =>
     20,
   );
 
-const solder: Point[] = [
-  [20, 19],
-  [50, 19],
-  [76, 19],
-  [24, 70],
-  [76, 50],
-];
+const solder = pairs([20, 19, 50, 19, 76, 19, 24, 70, 76, 50]);
 export const board = (colour: string) =>
   [
     each(6, i => flat(box(17 + i * 11, 78, 7, 14, 2), gold, 1.6)),
@@ -91,12 +85,7 @@ export const rifleTag = (colour: string, emblem = '') =>
     at(47, 52, flat(carbine, '#fffaf0'), -10, 0.82),
   ].join('');
 
-const rotors: Point[] = [
-  [22, 24],
-  [74, 24],
-  [18, 56],
-  [78, 56],
-];
+const rotors = pairs([22, 24, 74, 24, 18, 56, 78, 56]);
 export const drone = [
   each(
     rotors,

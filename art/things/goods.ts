@@ -10,7 +10,7 @@ import {
   form,
   line,
   oval,
-  type Point,
+  pairs,
   part,
   rod,
   spot,
@@ -58,14 +58,7 @@ export const jerky = strip(27, -14, '#9a3c2a') + strip(69, 14, '#9a3c2a') + stri
 
 export const seaRice = [
   part(fluff(48, 44, 35, 26, 13), '#fffaf0'),
-  each(
-    [
-      [32, 36],
-      [62, 38],
-      [48, 22],
-    ],
-    ([x, y]) => at(x, y, rod('M-9 4Q-6 -8 8 -2', '#f7838a', 6)),
-  ),
+  each(pairs([32, 36, 62, 38, 48, 22]), ([x, y]) => at(x, y, rod('M-9 4Q-6 -8 8 -2', '#f7838a', 6))),
   part(box(33, 80, 30, 10, 3), '#3b7fc8'),
   form('M7 48H89Q86 85 48 85Q10 85 7 48Z', '#58a8ee', line(`M6 62${'q5 -7 10 0t10 0'.repeat(4)}`, '#ffffff', 3)),
 ].join('');
@@ -79,14 +72,7 @@ export const cupNoodles = [
 ].join('');
 
 const heart = 'M48 89Q3 58 6 32Q10 8 32 10Q44 12 48 22Q52 12 64 10Q86 8 90 32Q93 58 48 89Z';
-const sweets: Point[] = [
-  [28, 31],
-  [68, 31],
-  [48, 42],
-  [32, 53],
-  [64, 53],
-  [48, 66],
-];
+const sweets = pairs([28, 31, 68, 31, 48, 42, 32, 53, 64, 53, 48, 66]);
 export const pralines = [
   form(heart, '#e03a54') + at(7, 6, flat(heart, '#ffe9d0', 1.4), 0, 0.855),
   each(

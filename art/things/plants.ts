@@ -10,7 +10,7 @@ import {
   form,
   line,
   oval,
-  type Point,
+  pairs,
   pale,
   part,
   rod,
@@ -53,14 +53,7 @@ export const angelica = [
   ),
 ].join('');
 
-const berries: Point[] = [
-  [18, 40],
-  [38, 48],
-  [58, 56],
-  [78, 64],
-  [28, 74],
-  [50, 79],
-];
+const berries = pairs([18, 40, 38, 48, 58, 56, 78, 64, 28, 74, 50, 79]);
 export const goji = [
   leaf(36, 22, 40, 0.85) + leaf(58, 30, 60) + leaf(26, 20, -50, 0.8),
   line('M20 18L18 30M38 22V38M58 30V46M78 42V54M30 20L28 62M48 26L50 68', '#4f8f45', 2.4),
@@ -140,11 +133,7 @@ export const peonyRoot = [
 export const astragalus =
   each([-33, 33, -11, 11], turn => at(48, 48, root('#e8c070', 43), turn)) + part(box(30, 42, 36, 13, 5), red);
 
-const cubes: Point[] = [
-  [66, 48],
-  [18, 60],
-  [46, 66],
-];
+const cubes = pairs([66, 48, 18, 60, 46, 66]);
 export const poria = [
   form(
     fluff(42, 38, 35, 28, 9),

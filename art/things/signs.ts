@@ -62,18 +62,7 @@ export const home = [
   part(box(-22, -6, 44, 34, 3), '#ffd98a', fill(box(-22, -6, 44, 12), '#c9783a', 0.4)),
   part('M-8 28V15a8 8 0 0 1 16 0V28Z', '#b0552f') + dot(4, 19, 1.4, gold),
   part(box(11, -25, 9, 17), '#b0552f') + flat(box(9, -28, 13, 5, 2.5), '#ffffff', 1.4),
-  part(
-    poly(
-      [
-        [-33, 3],
-        [0, -29],
-        [33, 3],
-      ],
-      5,
-    ),
-    red,
-    fill('M-22 -12q8 7 15 1q7 6 13 0q8 6 16 -1L0 -34Z', '#ffffff'),
-  ),
+  part(poly([-33, 3, 0, -29, 33, 3], 5), red, fill('M-22 -12q8 7 15 1q7 6 13 0q8 6 16 -1L0 -34Z', '#ffffff')),
 ].join('');
 export const bag = [
   rod('M-8 -19q8 -14 16 0', '#b9784a', 2.6),
@@ -84,14 +73,7 @@ export const bag = [
   part(box(-4.5, -4, 9, 11, 2), gold) + gloss('M8 -15q7 0 9 5', 2.4, 0.6),
 ].join('');
 
-const play = poly(
-  [
-    [-7, -9],
-    [13, 1],
-    [-7, 11],
-  ],
-  3,
-);
+const play = poly([-7, -9, 13, 1, -7, 11], 3);
 /** A film to watch for a reward: it stands on blue and on orange buttons. */
 export const clapper = [
   form(box(-26, -10, 52, 38, 8), '#ffffff', '', { by: [3, -4], lean: '#27406b' }),

@@ -1,4 +1,4 @@
-import { at, box, dot, each, flat, form, line, oval, part } from '#art/brush.ts';
+import { at, box, dot, each, flat, form, line, oval, pairs, part } from '#art/brush.ts';
 import { mirrored } from '#art/figure.ts';
 import { type Act, cast } from '#art/people/person.ts';
 import { props } from '#art/people/props.ts';
@@ -8,18 +8,7 @@ import { certificate, father, gamepad, gold, letter, sweeping, twins, wicker } f
 const basket = (wares = '') =>
   at(10, -6, wares + wicker('M-62 -12H62L48 40H-48Z') + part(box(-66, -20, 132, 14, 7), '#eab868'));
 const heaped = (one: string) =>
-  basket(
-    each(
-      [
-        [-20, -46],
-        [20, -46],
-        [-40, -24],
-        [0, -24],
-        [40, -24],
-      ],
-      ([x, y]) => at(x, y, one),
-    ),
-  );
+  basket(each(pairs([-20, -46, 20, -46, -40, -24, 0, -24, 40, -24]), ([x, y]) => at(x, y, one)));
 const eggs = heaped(part(oval(0, 0, 17, 21), '#ffe4c0'));
 const buns = heaped(at(-4, 12, props.bun, 0, 1.1));
 const piggyBank = at(10, -16, [

@@ -1,4 +1,20 @@
-import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, patch, rod, sparkle } from '#art/brush.ts';
+import {
+  at,
+  box,
+  dot,
+  each,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  oval,
+  pairs,
+  part,
+  patch,
+  rod,
+  sparkle,
+} from '#art/brush.ts';
 import { people } from '#art/people/cast.ts';
 import { cast, type Scene } from '#art/people/person.ts';
 import { leaveToScript, outfits } from '#art/scenes.ts';
@@ -65,15 +81,7 @@ const dressing = {
 const bouquet = at(4, -6, [
   each([-26, 26], x => flat(oval(x, -40, 16, 9), '#4d9f5b', 1.4)),
   part('M0 26L-30 -34H30Z', cream),
-  each(
-    [
-      [-20, -48],
-      [20, -48],
-      [0, -64],
-      [0, -40],
-    ],
-    ([x, y], i) => blossom(x, y, 13, i % 3 ? rose : '#ff4050'),
-  ),
+  each(pairs([-20, -48, 20, -48, 0, -64, 0, -40]), ([x, y], i) => blossom(x, y, 13, i % 3 ? rose : '#ff4050')),
   flat(oval(0, 2, 10, 5), rose),
 ]);
 

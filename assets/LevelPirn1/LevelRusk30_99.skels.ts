@@ -1,4 +1,4 @@
-import { at, box, contact, dot, each, fill, flat, form, line, oval, part, poly, sparkle } from '#art/brush.ts';
+import { at, box, contact, dot, each, fill, flat, form, line, oval, pairs, part, poly, sparkle } from '#art/brush.ts';
 import type { Figure } from '#art/figure.ts';
 import { cycle, jointed } from '#art/jointed/jointed.ts';
 import { personOf } from '#art/people/look.ts';
@@ -165,14 +165,7 @@ const blocks = [0, 1, 2];
 const byBlock = <T>(of: (i: number) => T) => Object.fromEntries(blocks.map(i => [`ice${i}`, of(i)]));
 
 /** Where each comes to lie, from her feet. */
-const spilt = [
-  [-92, 14],
-  [-62, 36],
-  [118, 6],
-  [92, 22],
-  [146, 20],
-  [168, 10],
-];
+const spilt = pairs([-92, 14, -62, 36, 118, 6, 92, 22, 146, 20, 168, 10]);
 const bySnack = <T>(of: (x: number, y: number, i: number) => T) =>
   Object.fromEntries(spilt.map(([x, y], i) => [`snack${i}`, of(x, y, i)]));
 

@@ -14,18 +14,7 @@ const stroke = (d: string, colour: string, width: number, outline = edge(colour)
   line(d, outline, width + 4.4) + line(d, colour, width);
 const white = (d: string, width: number, on = '#b9784a') => stroke(d, '#ffffff', width, edge(on));
 const arrow = (turn: number) => small(at(0, 0, white('M-18 0H16M2 -15L17 0L2 15', 9), turn));
-const upwards = poly(
-  [
-    [0, -29],
-    [27, 2],
-    [11, 2],
-    [11, 27],
-    [-11, 27],
-    [-11, 2],
-    [-27, 2],
-  ],
-  4,
-);
+const upwards = poly([0, -29, 27, 2, 11, 2, 11, 27, -11, 27, -11, 2, -27, 2], 4);
 const button = (colour: string, sign: string, width = 7) =>
   small(
     form(oval(0, 0, 29), colour, '', { by: [0, -5] }) +

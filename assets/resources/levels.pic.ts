@@ -1,8 +1,8 @@
-import { at, fill, form, line, oval, type Point, poly, sparkle } from '#art/brush.ts';
+import { at, fill, form, line, oval, type Point, type Points, pairs, poly, sparkle } from '#art/brush.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 
 /** A white rim lets it be read on any scene. It is shown at half its size. */
-const mark = (corners: Point[], colour: string, gleam: string, more = '') => {
+const mark = (corners: Points, colour: string, gleam: string, more = '') => {
   const d = poly(corners, 14);
   return picture(
     300,
@@ -16,17 +16,12 @@ const mark = (corners: Point[], colour: string, gleam: string, more = '') => {
   );
 };
 
-const arm: Point[] = [
-  [0, -44],
-  [66, -110],
-  [110, -66],
-];
+const arm = pairs([0, -44, 66, -110, 110, -66]);
 const turned = ([x, y]: Point, quarters: number): Point => (quarters ? turned([-y, x], quarters - 1) : [x, y]);
 
 export default {
-  // biome-ignore format: one outline
   rightSprite: mark(
-    [[-122, 4], [-76, -42], [-30, 8], [80, -108], [126, -62], [-30, 102]],
+    [-122, 4, -76, -42, -30, 8, 80, -108, 126, -62, -30, 102],
     '#62c84a',
     'M-12 14L78 -82M-96 2L-78 -16',
     sparkle(-62, -98, 30) + sparkle(98, 62, 22) + fill(oval(-14, -116, 7), '#fffbe0'),

@@ -5,16 +5,7 @@ import { framed, type Glaze, glazes, ink, key, night, wood } from './parts/paint
 /** The title's cloth with snow on its corners. */
 const ribbon = () => {
   const cloth = box(38, 16, 354, 78, 18);
-  const tail = poly(
-    [
-      [150, 32],
-      [212, 32],
-      [193, 67],
-      [212, 105],
-      [150, 105],
-    ],
-    3,
-  );
+  const tail = poly([150, 32, 212, 32, 193, 67, 212, 105, 150, 105], 3);
   const sheen = fill(box(38, 16, 354, 42), down([0, '#ff9a80', 0.8], [1, '#ff9a80', 0.05]));
   return [
     each([1, -1], side =>

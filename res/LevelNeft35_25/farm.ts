@@ -15,6 +15,7 @@ import {
   luck,
   mix,
   oval,
+  pairs,
   pale,
   part,
   patch,
@@ -59,19 +60,8 @@ const basket = (x: number, y: number, size: number) =>
     [
       contact(0, 0, 56),
       part(oval(0, -62, 62, 14), shade(shade(wicker))),
-      each(
-        [
-          [-14, -96],
-          [14, -98],
-          [-30, -80],
-          [0, -80],
-          [30, -80],
-          [-44, -64],
-          [-15, -60],
-          [15, -60],
-          [44, -64],
-        ],
-        ([x, y]) => persimmon(x, y),
+      each(pairs([-14, -96, 14, -98, -30, -80, 0, -80, 30, -80, -44, -64, -15, -60, 15, -60, 44, -64]), ([x, y]) =>
+        persimmon(x, y),
       ),
       form(
         'M-62 -62Q0 -40 62 -62L48 -4Q0 8 -48 -4Z',
@@ -109,26 +99,12 @@ export const farm = (isGolden: boolean) => {
     line('M-500 -124q170 -30 360 36M-500 -96q170 -24 360 30', lit('#f8e08a'), 7),
     isGolden ? sun + birds(30, -530) : moon,
     isGolden
-      ? each(
-          [
-            [-400, -226],
-            [-216, -226],
-            [-310, -244],
-          ],
-          ([x, y]) => form(fluff(x, y, 70, 52, 9), '#8cb43c'),
-        )
+      ? each(pairs([-400, -226, -216, -226, -310, -244]), ([x, y]) => form(fluff(x, y, 70, 52, 9), '#8cb43c'))
       : '',
     rod(boughs, lit('#6a3c28'), 11) + rod('M-290 0Q-304 -70 -297 -136', lit('#6a3c28'), 30),
     isGolden
       ? each(15, i => persimmon(-440 + (i % 8) * 36 + (i >> 3) * 22, -262 + (i >> 3) * 52 + luck(i) * 30))
-      : each(
-          [
-            [-214, -160],
-            [-352, -226],
-            [-290, -250],
-          ],
-          ([x, y]) => persimmon(x, y, '#c8845c'),
-        ),
+      : each(pairs([-214, -160, -352, -226, -290, -250]), ([x, y]) => persimmon(x, y, '#c8845c')),
     fill(box(-500, 50, 1000, 867), down(shade(earth), [0.14, earth], [1, mix(earth, '#b8603c', 0.3)])),
     form(
       'M-510 -50Q-330 -62 -140 -50V66H-510Z',
@@ -233,15 +209,7 @@ export const cottage = [
   ]),
   each([-162, 386], x => form(box(x, -200, 20, 274, 3), '#c8382e')),
   form(
-    poly(
-      [
-        [-160, -244],
-        [510, -244],
-        [510, -192],
-        [-186, -192],
-      ],
-      6,
-    ),
+    poly([-160, -244, 510, -244, 510, -192, -186, -192], 6),
     tile,
     each(27, i => line(`M${i * 26 - 160} -240l-12 46`, pale(tile), 4)),
   ),

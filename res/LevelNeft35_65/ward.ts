@@ -12,6 +12,7 @@ import {
   form,
   line,
   oval,
+  pairs,
   part,
   patch,
   rod,
@@ -85,13 +86,7 @@ const nearBed = [
     ),
   ]),
   rod('M84 940V560M-400 604V540M-400 566Q-160 520 84 584', '#f4ecf8', 15),
-  each(
-    [
-      [84, 556],
-      [-400, 536],
-    ],
-    ([x, y]) => part(oval(x, y, 16), gold),
-  ),
+  each(pairs([84, 556, -400, 536]), ([x, y]) => part(oval(x, y, 16), gold)),
 ].join('');
 
 const light = lightMap('fireside', [

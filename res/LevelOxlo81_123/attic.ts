@@ -19,6 +19,7 @@ import {
   mix,
   oval,
   type Point,
+  pairs,
   part,
   poly,
   rod,
@@ -29,11 +30,7 @@ import {
 import { cobweb, icicles, plank, wallHole } from '#art/rooms/index.ts';
 import { cream, mint, peach } from '../../assets/LevelPirn1/parts/LevelOxlo81_123.ts';
 
-const [ridge, leftEave, rightEave]: Point[] = [
-  [-70, -590],
-  [-510, -380],
-  [510, -90],
-];
+const [ridge, leftEave, rightEave] = pairs([-70, -590, -510, -380, 510, -90]);
 const eye: Point = [-30, -250];
 const gable = poly([leftEave, ridge, rightEave, [510, -20], [-510, -20]]);
 

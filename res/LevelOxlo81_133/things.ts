@@ -13,6 +13,7 @@ import {
   line,
   luck,
   oval,
+  pairs,
   part,
   rimmed,
   rod,
@@ -114,18 +115,8 @@ export const toys = set(-86, 410, 54, robot) + set(-110, 494, 96, roadster, 0.66
 
 export const parcels = [
   contact(-112, 484, 84),
-  each(
-    [
-      [-160, 452],
-      [-66, 452],
-      [-150, 378],
-      [-60, 378],
-      [-150, 304],
-      [-62, 304],
-      [-104, 230],
-      [-92, 156],
-    ],
-    ([x, y], i) => at(x, y, props.parcel + flat(box(-6, 6, 36, 20, 2), '#ffffff', 1.2), luck(i) * 12 - 6),
+  each(pairs([-160, 452, -66, 452, -150, 378, -60, 378, -150, 304, -62, 304, -104, 230, -92, 156]), ([x, y], i) =>
+    at(x, y, props.parcel + flat(box(-6, 6, 36, 20, 2), '#ffffff', 1.2), luck(i) * 12 - 6),
   ),
   at(-92, 118, bowl('poor') + rod('M-10 -44l44 -8', '#c8502c', 3), 0, 0.8),
 ];

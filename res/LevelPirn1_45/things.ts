@@ -11,6 +11,7 @@ import {
   line,
   luck,
   oval,
+  pairs,
   part,
   patch,
   rod,
@@ -199,13 +200,8 @@ export const teaTable = [
   at(0, -108, [
     flat(oval(0, 0, 60, 11), gold),
     tier(0, 50, rose) + tier(-34, 37, '#ffd870') + tier(-68, 24, pink),
-    each(
-      [
-        [-42, -40],
-        [42, -40],
-        [0, -112],
-      ],
-      ([x, y]) => part(`M${x} ${y - 12}q14 14 6 20h-12q-8 -6 6 -20Z`, '#f03040'),
+    each(pairs([-42, -40, 42, -40, 0, -112]), ([x, y]) =>
+      part(`M${x} ${y - 12}q14 14 6 20h-12q-8 -6 6 -20Z`, '#f03040'),
     ),
   ]),
   each([-76, 76], x => part(`M${x - 13} -128h26q0 22 -13 22t-13 -22Z`, cream, line(`M${x - 13} -122h26`, gold, 4))),

@@ -14,7 +14,7 @@ import {
   luck,
   mix,
   oval,
-  type Point,
+  pairs,
   pale,
   part,
   poly,
@@ -148,13 +148,7 @@ const basket = (x: number, y: number, size: number, load: string) =>
 const tuft = (x: number, y: number) => line(`M${x - 9} ${y - 12}l7 12l2 -18l3 18l8 -13`, '#6aa03c', 3.4);
 const bush = (x: number, y: number, r: number, colour: string) =>
   form(fluff(x, y, r, r * 0.66, 11), colour, '', { by: [10, -14] });
-const logEnds: Point[] = [
-  [0, 0],
-  [56, 0],
-  [112, 0],
-  [28, -46],
-  [84, -46],
-];
+const logEnds = pairs([0, 0, 56, 0, 112, 0, 28, -46, 84, -46]);
 
 const ground = [
   fill(box(-426, 70, 852, 975), down('#f0d498', '#e0b070', '#c89058')),
@@ -192,19 +186,7 @@ const barrow = [
   contact(0, 0, 120),
   rod('M-60 -56L150 -92M90 -80L100 -4', timber, 10),
   at(-4, -96, bricks(3, 2), -8),
-  form(
-    poly(
-      [
-        [-86, -100],
-        [84, -124],
-        [70, -70],
-        [-66, -48],
-      ],
-      4,
-    ),
-    '#c98a50',
-    line('M-80 -76L80 -98', timber, 3),
-  ),
+  form(poly([-86, -100, 84, -124, 70, -70, -66, -48], 4), '#c98a50', line('M-80 -76L80 -98', timber, 3)),
   line(oval(-50, -40, 36), '#5f3c27', 14) + line(oval(-50, -40, 36), timber, 9),
   each(4, i => at(-50, -40, line('M-32 0H32', '#7a4c2c', 5), i * 45)) + dot(-50, -40, 9, '#5f3c27'),
 ];

@@ -37,16 +37,7 @@ const loggia = (colour: string, onWall: Body, standing = '') => [
     [onWall].flat().join(''),
     fill(box(-62, 380, 424, 70), mix(colour, '#8a5440', 0.7)) + line('M-62 378H362', pale(colour, 0.5), 9),
     spot(150, 20, 250, 300, '#fff2c4', 0.42),
-    fill(
-      poly([
-        [-62, -180],
-        [-28, -150],
-        [-28, 380],
-        [-62, 450],
-      ]),
-      dark(colour, 0.6),
-      0.3,
-    ),
+    fill(poly([-62, -180, -28, -150, -28, 380, -62, 450]), dark(colour, 0.6), 0.3),
     line(arch, dark(colour, 0.7), 54, 0.22),
     line('M150 -180v20', '#5a3a3c', 4) + spot(150, -140, 70, 60, '#ffffff', 0.8) + dot(150, -138, 12, '#fffbe0'),
     part('M120 -142Q150 -182 180 -142Z', dark(colour, 0.35)),

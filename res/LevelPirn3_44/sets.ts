@@ -12,6 +12,7 @@ import {
   form,
   line,
   oval,
+  pairs,
   part,
   rod,
   shade,
@@ -84,15 +85,7 @@ export const chamber = [
   hall(520, '#4a4a9c', '#34306c', '#b89448', [
     form(oval(110, -230, 170), '#1c2468', [
       moon(150, -300, 1.4),
-      each(
-        [
-          [20, -290],
-          [70, -350],
-          [230, -210],
-          [50, -190],
-        ],
-        ([x, y]) => dot(x, y, 3, '#ffffff'),
-      ),
+      each(pairs([20, -290, 70, -350, 230, -210, 50, -190]), ([x, y]) => dot(x, y, 3, '#ffffff')),
     ]),
     rod(oval(110, -230, 170), '#8a3048', 14),
     column(350, '#8a3048'),

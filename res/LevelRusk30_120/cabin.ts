@@ -13,6 +13,7 @@ import {
   line,
   oval,
   type Point,
+  pairs,
   part,
   poly,
   rod,
@@ -31,10 +32,7 @@ const strip = (a: Point, b: Point, from = 1, to = 9, radius = 0) =>
 const bothSides = (right: string) => right + at(0, 0, right, 0, -1);
 
 const [wall, panel, bin] = ['#fff0e4', '#f0b898', '#fffcf8'];
-const [binTop, binFoot]: Point[] = [
-  [140, -138],
-  [152, -70],
-];
+const [binTop, binFoot] = pairs([140, -138, 152, -70]);
 
 const porthole = (near: number) => {
   const glass = oval(0, 0, 20, 27);

@@ -1,5 +1,5 @@
 // What lies about in the cabin, each drawn around its middle.
-import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, rod, shade } from '#art/brush.ts';
+import { at, box, dot, each, fill, flat, fluff, form, line, oval, pairs, part, rod, shade } from '#art/brush.ts';
 import { blossom } from '#art/people/hair.ts';
 import { cream, gold, navy, red, steel } from '../../assets/LevelPirn1/parts/LevelRusk30_120.ts';
 
@@ -32,8 +32,7 @@ export const hisUniform = uniform(
   flat('M-5 -92H5L8 -56L0 -44L-8 -56Z', gold, 1.4),
 );
 
-// biome-ignore format: many on a line
-const blooms = [[-34, -26], [34, -26], [-18, -50], [18, -52], [0, -22]];
+const blooms = pairs([-34, -26, 34, -26, -18, -50, 18, -52, 0, -22]);
 export const flowers = [
   each([-1, 1], side => at(side * 46, -44, flat(oval(0, 0, 17, 9), '#4d9f5b'), side * -40)),
   form('M-54 -22L0 -40L54 -22L10 46L20 70H-20L-10 46Z', '#ffd0e0', line('M-50 -16L8 40M50 -16L0 20', shade('#ffd0e0'))),

@@ -15,6 +15,7 @@ import {
   luck,
   mix,
   oval,
+  pairs,
   part,
   poly,
   rod,
@@ -177,22 +178,7 @@ export const desert = [
   // every thing has its place: a slab, a rug, a burrow
   contact(-276, 156, 84, shadow),
   form('M-366 104L-362 146L-326 164L-222 160L-190 136L-188 100Z', '#8c3c3c', joints('M-326 130v34M-222 130v30')),
-  form(
-    poly(
-      [
-        [-370, 106],
-        [-334, 70],
-        [-226, 64],
-        [-184, 100],
-        [-222, 140],
-        [-328, 144],
-      ],
-      8,
-    ),
-    '#b8503c',
-    '',
-    ledge,
-  ),
+  form(poly([-370, 106, -334, 70, -226, 64, -184, 100, -222, 140, -328, 144], 8), '#b8503c', '', ledge),
   at(
     -300,
     268,
@@ -205,16 +191,7 @@ export const desert = [
       form(
         box(-68, -56, 136, 112, 5),
         '#1c9c9c',
-        line('M-70 -40h140M-70 40h140', '#ffd86a', 7) +
-          fill(
-            poly([
-              [0, -26],
-              [44, 0],
-              [0, 26],
-              [-44, 0],
-            ]),
-            '#147480',
-          ),
+        line('M-70 -40h140M-70 40h140', '#ffd86a', 7) + fill(poly([0, -26, 44, 0, 0, 26, -44, 0]), '#147480'),
         { by: [2, -3] },
       ),
     ],
@@ -274,19 +251,7 @@ export const gate = [
       fromLeft,
     ),
     oasis,
-    part(
-      poly(
-        [
-          [-26, -184],
-          [26, -184],
-          [18, -142],
-          [-18, -142],
-        ],
-        4,
-      ),
-      '#2cb8b0',
-      flat(oval(0, -164, 8), '#ffd86a'),
-    ),
+    part(poly([-26, -184, 26, -184, 18, -142, -18, -142], 4), '#2cb8b0', flat(oval(0, -164, 8), '#ffd86a')),
     each([-166, 52], x => part(box(x, 138, 114, 26, 6), '#f0cc90')),
   ]),
 ];
@@ -340,15 +305,8 @@ export const pool = [
   fill('M74 190H166L172 360H68Z', down(water, '#b4f4fc')) +
     line('M94 200v110M122 220v120M148 196v90', '#ffffff', 5, 0.7),
   form(fluff(120, 362, 62, 16, 9), '#ffffff', '', { lean: '#58a8e0', w: 0 }),
-  each(
-    [
-      [-120, 400],
-      [-20, 384],
-      [110, 440],
-      [-130, 520],
-      [70, 550],
-    ],
-    ([x, y]) => line(`M${x - 30} ${y}q15 9 30 0t30 0`, '#ffffff', 4, 0.8),
+  each(pairs([-120, 400, -20, 384, 110, 440, -130, 520, 70, 550]), ([x, y]) =>
+    line(`M${x - 30} ${y}q15 9 30 0t30 0`, '#ffffff', 4, 0.8),
   ),
   line(oval(middle, 488, 84, 20), '#ffffff', 4, 0.8),
   sparkle(-70, 430, 13) + sparkle(150, 490, 11),
@@ -396,13 +354,7 @@ export const cactus = at(-100, -12, [
   form('M-20 0V-98a20 20 0 0 1 40 0V0Q0 6 -20 0Z', green, line('M-7 -108V0M7 -108V0', shade(green), 2.4), {
     by: [-5, -3],
   }),
-  each(
-    [
-      [-40, -80],
-      [40, -94],
-    ],
-    ([x, y]) => flat(fluff(x, y, 8, 7, 5), '#ff7aa8', 1.4) + dot(x, y, 3, '#ffe070'),
-  ),
+  each(pairs([-40, -80, 40, -94]), ([x, y]) => flat(fluff(x, y, 8, 7, 5), '#ff7aa8', 1.4) + dot(x, y, 3, '#ffe070')),
 ]);
 
 /** Added to the picture: a glow, and a beam on the ice. */

@@ -1,5 +1,21 @@
 // The 123 who hide, as they are found.
-import { at, type Body, box, clip, dot, each, fill, flat, fluff, form, line, luck, oval, rimmed } from '#art/brush.ts';
+import {
+  at,
+  type Body,
+  box,
+  clip,
+  dot,
+  each,
+  fill,
+  flat,
+  fluff,
+  form,
+  line,
+  luck,
+  oval,
+  pairs,
+  rimmed,
+} from '#art/brush.ts';
 import { people } from '#art/people/cast.ts';
 import { type Act, bust, headIcon, type Look, posed } from '#art/people/person.ts';
 import { shine } from '#art/rooms/index.ts';
@@ -61,16 +77,7 @@ export const maids = {
   girl_7: lit(
     above(
       480,
-      each(
-        [
-          [-52, 414],
-          [38, 414],
-          [-98, 456],
-          [-8, 460],
-          [82, 456],
-        ],
-        ([x, y], i) => extra(i + 2, x, y, 0.46),
-      ),
+      each(pairs([-52, 414, 38, 414, -98, 456, -8, 460, 82, 456]), ([x, y], i) => extra(i + 2, x, y, 0.46)),
     ),
   ),
   girl_9: lit(clip(box(-130, -450, 282, 210), hundred)),

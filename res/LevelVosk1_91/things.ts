@@ -11,6 +11,7 @@ import {
   form,
   line,
   oval,
+  pairs,
   part,
   rod,
   shade,
@@ -175,11 +176,7 @@ export const porcelain = at(296, -26, [
 export const crock = at(296, -26, [
   contact(0, 0, 50) + rod('M-34 -2L-26 -46M34 -2L26 -46M-30 -20H30', wood, 8) + part(box(-44, -58, 88, 14, 5), wood),
   each(
-    [
-      [-30, -178],
-      [2, -200],
-      [34, -172],
-    ],
+    pairs([-30, -178, 2, -200, 34, -172]),
     ([x, y]) =>
       rod(`M0 -120Q${x * 0.3} -150 ${x} ${y}`, '#5ca84c', 3) +
       flat(fluff(x, y, 17, 17, 8), gold, 1.4) +

@@ -13,7 +13,7 @@ import {
   line,
   luck,
   oval,
-  type Point,
+  pairs,
   pale,
   part,
   patch,
@@ -198,15 +198,7 @@ export const hearth = at(246, -124, [
   at(86, 0, firewood(), 0, 0.55),
 ]);
 
-const fruit: Point[] = [
-  [-46, -168],
-  [-8, -206],
-  [38, -186],
-  [52, -142],
-  [4, -160],
-  [-30, -126],
-  [22, -118],
-];
+const fruit = pairs([-46, -168, -8, -206, 38, -186, 52, -142, 4, -160, -30, -126, 22, -118]);
 export const moneyTree = at(66, 172, [
   contact(0, -2, 52),
   rod('M0 -60q-14 -24 2 -60', '#c8882c', 11),

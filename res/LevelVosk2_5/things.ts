@@ -12,6 +12,7 @@ import {
   luck,
   oval,
   type Point,
+  pairs,
   part,
   rimmed,
   rod,
@@ -67,15 +68,8 @@ export const net =
   fill(mesh, '#2a6c94', 0.55) +
   clip(mesh, line(meshes, '#1f4c74', 5.4) + line(meshes, '#a8f0ff', 2.8)) +
   rod(mesh, '#a8f0ff', 3.4) +
-  each(
-    [
-      [-70, 56],
-      [-36, 72],
-      [2, 72],
-      [40, 73],
-      [72, 52],
-    ],
-    ([x, y], i) => part(oval(x, y, 12, 10), i % 2 ? '#ffffff' : '#ff7a3c'),
+  each(pairs([-70, 56, -36, 72, 2, 72, 40, 73, 72, 52]), ([x, y], i) =>
+    part(oval(x, y, 12, 10), i % 2 ? '#ffffff' : '#ff7a3c'),
   );
 
 export const cord = (d: string) => rod(d, hemp, 6) + line(d, '#b88848', 5, 0.8, '1 7');

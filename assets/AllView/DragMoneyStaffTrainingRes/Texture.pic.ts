@@ -89,12 +89,7 @@ const paperedWall = (paper: string, panels: string) =>
     gloom('#8a3a20'),
   ]);
 
-const ground = poly([
-  [0, 20],
-  [364, 20],
-  [436, 350],
-  [0, 350],
-]);
+const ground = poly([0, 20, 364, 20, 436, 350, 0, 350]);
 const boards = (colour: string) =>
   each(7, i => {
     const d = poly([

@@ -15,7 +15,7 @@ import {
   line,
   luck,
   mix,
-  type Point,
+  pairs,
   poly,
   sparkle,
   spot,
@@ -80,19 +80,7 @@ const chart = (way: number, colour: string, against: string) => {
   const tip = at(
     152,
     heights[7] + 4 * way,
-    form(
-      poly(
-        [
-          [0, -26],
-          [24, 16],
-          [-24, 16],
-        ],
-        4,
-      ),
-      colour,
-      '',
-      { w: 0, by: [3, -3] },
-    ),
+    form(poly([0, -26, 24, 16, -24, 16], 4), colour, '', { w: 0, by: [3, -3] }),
     90 + way * 42,
   );
   const bars = each(heights, (y, i) =>
@@ -110,15 +98,7 @@ const chart = (way: number, colour: string, against: string) => {
   );
 };
 
-const pointer: Point[] = [
-  [0, -23],
-  [21, 2],
-  [9, 2],
-  [9, 21],
-  [-9, 21],
-  [-9, 2],
-  [-21, 2],
-];
+const pointer = pairs([0, -23, 21, 2, 9, 2, 9, 21, -9, 21, -9, 2, -21, 2]);
 const arrow = (colour: string, turn: number) =>
   picture(50, 50, at(25, 25, form(poly(pointer, 3), colour, '', { by: [3, -3] }), turn));
 

@@ -5,18 +5,7 @@ import { night } from '../../skin/parts/paint.ts';
 
 const pencil = [
   part(box(-4.5, -18, 9, 25, 2), '#ffc83d', fill(box(-5, -18, 10, 6), '#ee4b3c')),
-  flat(
-    poly(
-      [
-        [-4.5, 7],
-        [4.5, 7],
-        [0, 16],
-      ],
-      1,
-    ),
-    '#fff3dc',
-    1.6,
-  ),
+  flat(poly([-4.5, 7, 4.5, 7, 0, 16], 1), '#fff3dc', 1.6),
 ].join('');
 const message = [
   part('M-12 -17H10Q20 -17 20 -7V1Q20 11 10 11H-4L-14 19V11Q-22 9 -22 1V-7Q-22 -17 -12 -17Z', '#58b0f0'),

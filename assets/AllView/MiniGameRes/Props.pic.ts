@@ -11,8 +11,7 @@ const medal = (...sign: string[]) =>
     at(0, -10, sign, 0, 0.88),
   ]);
 const handle = '#b9623a';
-// biome-ignore format: one outline each
-const shards = [poly([[-50, -6], [-18, -12], [-26, 14], [-14, 44], [-50, 44]], 4), poly([[-12, 16], [10, 26], [12, 44], [-4, 44]], 3)];
+const shards = [poly([-50, -6, -18, -12, -26, 14, -14, 44, -50, 44], 4), poly([-12, 16, 10, 26, 12, 44, -4, 44], 3)];
 
 /** The props of a screw board. */
 export default {

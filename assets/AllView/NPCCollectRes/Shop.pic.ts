@@ -14,6 +14,7 @@ import {
   luck,
   mix,
   oval,
+  pairs,
   part,
   shade,
   spot,
@@ -91,10 +92,7 @@ const room = [
   fill(box(-side, -high, 2 * side, 420), down([0, '#241a48', 0.6], [1, '#241a48', 0])),
   blend('screen', spot(-130, -200, 330, 320, '#e8782a', 0.6)),
   each(
-    [
-      [-340, -490],
-      [440, -450],
-    ],
+    pairs([-340, -490, 440, -450]),
     ([x, y]) =>
       line(`M${x} -780V${y}`, dark(timber), 3) +
       blend('screen', spot(x, y + 26, 100, 100, '#ff7a1a', 0.6)) +

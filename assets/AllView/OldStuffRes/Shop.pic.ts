@@ -15,6 +15,7 @@ import {
   line,
   luck,
   oval,
+  pairs,
   pale,
   rod,
   snow,
@@ -39,15 +40,7 @@ import {
 } from './parts/furnishings.ts';
 
 const moonGate = oval(0, 0, 226);
-const blossoms = [
-  [-190, -60],
-  [-150, -104],
-  [-110, -92],
-  [-96, -146],
-  [-50, -140],
-  [-16, -176],
-  [-170, -20],
-];
+const blossoms = pairs([-190, -60, -150, -104, -110, -92, -96, -146, -50, -140, -16, -176, -170, -20]);
 const garden = [
   fill(moonGate, down('#1c2a6a', '#5a78d0', '#b8c8f4')),
   spot(110, -140, 110, 110, '#cfe0ff', 0.5) + dot(110, -140, 38, '#fff6dc'),

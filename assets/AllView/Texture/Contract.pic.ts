@@ -1,17 +1,11 @@
-import { at, each, fill, line } from '#art/brush.ts';
+import { at, each, fill, line, pairs } from '#art/brush.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { postcard } from '../parts/postcard.ts';
 
 const red = '#d8382b';
 
 /** Each finger's turn from the middle of the palm, and how far it reaches. */
-const fingers = [
-  [-72, 66],
-  [-26, 90],
-  [-3, 98],
-  [19, 92],
-  [42, 76],
-];
+const fingers = pairs([-72, 66, -26, 90, -3, 98, 19, 92, 42, 76]);
 const hand = [
   fill('M-34 -18Q0 -38 36 -18Q44 22 22 42Q-2 50 -24 38Q-40 16 -34 -18Z', red),
   each(fingers, ([turn, reach]) =>

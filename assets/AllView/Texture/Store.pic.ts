@@ -11,6 +11,7 @@ import {
   form,
   line,
   oval,
+  pairs,
   pale,
   part,
   rod,
@@ -34,14 +35,7 @@ const preserves = (colour: string) =>
   part(
     box(-22, -48, 44, 48, 11),
     pale(colour, 0.55),
-    each(
-      [
-        [-9, -12],
-        [9, -13],
-        [0, -27],
-      ],
-      ([x, y]) => flat(oval(x, y, 9), colour, 1.2),
-    ),
+    each(pairs([-9, -12, 9, -13, 0, -27]), ([x, y]) => flat(oval(x, y, 9), colour, 1.2)),
   ) + part(box(-19, -57, 38, 11, 3), red);
 const row = (x: number, y: number, count: number, step: number, ware: (colour: string) => string, first = 0) =>
   each(count, i => at(x + i * step, y, ware(labels[(i + first) % labels.length])));

@@ -138,18 +138,7 @@ const wayside = [
   ]),
 ];
 
-const dart = poly(
-  [
-    [-14, -66],
-    [-19, -134],
-    [-41, -130],
-    [0, -192],
-    [41, -130],
-    [19, -134],
-    [14, -66],
-  ],
-  7,
-);
+const dart = poly([-14, -66, -19, -134, -41, -130, 0, -192, 41, -130, 19, -134, 14, -66], 7);
 const arrow = form(
   dart,
   '#ffcf3a',
@@ -157,18 +146,7 @@ const arrow = form(
   { w: 3 },
 );
 const trail = (from: number, count: number) => each(count, i => dot(0, -from - i * 28, 8 - i * 0.9, '#fff6c0'));
-const slimDart = poly(
-  [
-    [-4, -100],
-    [-8, -190],
-    [-18, -187],
-    [0, -226],
-    [18, -187],
-    [8, -190],
-    [4, -100],
-  ],
-  3,
-);
+const slimDart = poly([-4, -100, -8, -190, -18, -187, 0, -226, 18, -187, 8, -190, 4, -100], 3);
 
 const flag = (colour: string) => part('M-19 0h38L0 44Z', colour, dot(0, 13, 5, cream));
 const bunting = [
@@ -200,19 +178,5 @@ export default {
       fill(box(0, 0, 36, 140), across([0.1, '#ffffff', 0], [0.25, '#ffffff', 0.5], [0.45, '#ffffff', 0])),
     ]),
   ),
-  needle: picture(
-    36,
-    40,
-    part(
-      poly(
-        [
-          [2, 20],
-          [33, 3],
-          [33, 37],
-        ],
-        4,
-      ),
-      cream,
-    ) + sparkle(23, 20, 6, gold),
-  ),
+  needle: picture(36, 40, part(poly([2, 20, 33, 3, 33, 37], 4), cream) + sparkle(23, 20, 6, gold)),
 } satisfies Pictures;

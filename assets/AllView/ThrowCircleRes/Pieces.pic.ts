@@ -42,21 +42,7 @@ const hats = {
     part(fluff(52, -20, 9, 9, 8), cream) +
     part(box(-40, -9, 80, 18, 9), cream),
   crown: (colour: string) =>
-    form(
-      poly(
-        [
-          [-28, 2],
-          [-36, -40],
-          [-15, -22],
-          [0, -50],
-          [15, -22],
-          [36, -40],
-          [28, 2],
-        ],
-        3,
-      ),
-      gold,
-    ) + part(oval(0, -12, 6), colour),
+    form(poly([-28, 2, -36, -40, -15, -22, 0, -50, 15, -22, 36, -40, 28, 2], 3), gold) + part(oval(0, -12, 6), colour),
   earmuffs: (colour: string) =>
     line('M-43 20C-44 -22 44 -22 43 20', dark(colour, 0.4), 7) +
     each([-44, 44], x => part(fluff(x, 27, 12, 16, 9), colour)),

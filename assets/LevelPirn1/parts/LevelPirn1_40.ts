@@ -5,14 +5,14 @@ import type { Look } from '#art/people/person.ts';
 
 export const [magenta, cyan, gold, cream, night] = ['#ff4fc4', '#3ee6f4', '#ffc83d', '#fff3dc', '#2c2460'];
 
-/** All that was bought on credit still has its price on. It hangs from x, y. */
-// biome-ignore format: an outline on a line
-export const tag = (x: number, y: number, turn = -12, scale = 1) => at(x, y, [
-  form(poly([[0, 8], [16, 22], [16, 56], [-16, 56], [-16, 22]], 4), '#ff3c48', '', { by: [2, -2], w: 0 }),
-  line(poly([[0, 8], [16, 22], [16, 56], [-16, 56], [-16, 22]], 4), '#ffffff', 2.6),
+const paper = poly([0, 8, 16, 22, 16, 56, -16, 56, -16, 22], 4);
+const price = [
+  form(paper, '#ff3c48', '', { by: [2, -2], w: 0 }) + line(paper, '#ffffff', 2.6),
   line('M0 0V17', cream, 2) + dot(0, 18, 2.6, cream),
   line('M-7 27L0 36L7 27M0 36V50M-7 38H7M-7 44H7', '#ffffff', 3),
-], turn, scale);
+];
+/** All that was bought on credit still has its price on. It hangs from x, y. */
+export const tag = (x: number, y: number, turn = -12, scale = 1) => at(x, y, price, turn, scale);
 
 export const headset = [
   line('M-58 -8C-74 -112 58 -124 66 -44', night, 15),

@@ -33,29 +33,8 @@ export const things = {
     each(9, i => fill(box((i % 3) * 14 - 19, Math.floor(i / 3) * 16 - 12, 10.5, 12, 3), '#bfe8ff')),
   ]),
   sign: [
-    form(
-      poly(
-        [
-          [0, -56],
-          [58, 44],
-          [-58, 44],
-        ],
-        14,
-      ),
-      yellow,
-    ),
-    line(
-      poly(
-        [
-          [0, -40],
-          [44, 36],
-          [-44, 36],
-        ],
-        8,
-      ),
-      ink,
-      6,
-    ),
+    form(poly([0, -56, 58, 44, -58, 44], 14), yellow),
+    line(poly([0, -40, 44, 36, -44, 36], 8), ink, 6),
     line('M0 -14V10', ink, 9) + dot(0, 24, 5, ink),
   ].join(''),
   helmet: at(-4, 42, hats.helmet.front(yellow), 0, 0.56),

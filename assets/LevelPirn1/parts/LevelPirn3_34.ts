@@ -1,5 +1,5 @@
 // What the figures and the pictures of office 15 share: the couple, and the things that remind him of her.
-import { at, box, dot, each, fill, flat, fluff, form, line, oval, part, rod } from '#art/brush.ts';
+import { at, box, dot, each, fill, flat, fluff, form, line, oval, pairs, part, rod } from '#art/brush.ts';
 import { gold } from '#art/people/face.ts';
 import { onHip, plays } from '#art/people/moves.ts';
 import { type Act, cast } from '#art/people/person.ts';
@@ -133,13 +133,7 @@ export const nan = cast(
 /** It leaves her smile free. */
 const hem = 'Q-56 62 -34 38Q20 16 62 32Q72 50 88 58';
 const veil = [
-  each(
-    [
-      [-96, 72],
-      [88, 58],
-    ],
-    ([x, y]) => part(`M${x} ${y - 6}l7 30h-14Z`, gold),
-  ),
+  each(pairs([-96, 72, 88, 58]), ([x, y]) => part(`M${x} ${y - 6}l7 30h-14Z`, gold)),
   form(
     `M88 58C76 -10 88 -104 0 -104S-80 -10 -96 72${hem}Z`,
     red,

@@ -65,11 +65,7 @@ const panes = ['#ff8ab0', '#8ae0f4', '#ffe070', '#9ae89a', '#c0a0f8'];
 const glass =
   leaf('#8ae0f4', [
     each(10, i => {
-      const pane = poly([
-        [0, 0],
-        [-75, -230],
-        [75, -230],
-      ]);
+      const pane = poly([0, 0, -75, -230, 75, -230]);
       return at(0, 0, fill(pane, panes[i % 5]) + line(pane, '#4a4478', 5), i * 36);
     }),
     line('M-100 60L-20 -130M30 140L110 -50', '#ffffff', 14, 0.45),

@@ -1,23 +1,6 @@
 // What the figures and the pictures of office 17 share.
 
-import {
-  at,
-  box,
-  contact,
-  dot,
-  each,
-  fill,
-  flat,
-  fluff,
-  form,
-  line,
-  oval,
-  type Point,
-  part,
-  poly,
-  rod,
-  spot,
-} from '#art/brush.ts';
+import { at, box, contact, dot, each, fill, flat, fluff, form, line, oval, part, poly, rod, spot } from '#art/brush.ts';
 import { onHip } from '#art/people/moves.ts';
 import type { Act, Look } from '#art/people/person.ts';
 
@@ -89,16 +72,14 @@ const crack = (x: number, y: number) =>
     fill('M-38 0L-24 -17L-8 -14L4 -21L24 -15L38 -2L26 16L10 14L-2 20L-24 14Z', gloom),
   ]);
 
-// biome-ignore format: many on a line
-const breach: Point[] = [
-  [-52, -62], [-22, -56], [-4, -74], [22, -58], [54, -66], [52, -30], [68, -6], [56, 24], [62, 62], [24, 62],
-  [0, 70], [-26, 60], [-60, 64], [-54, 26], [-68, -4], [-52, -28],
+const breach = [
+  -52, -62, -22, -56, -4, -74, 22, -58, 54, -66, 52, -30, 68, -6, 56, 24, 62, 62, 24, 62, 0, 70, -26, 60, -60, 64, -54,
+  26, -68, -4, -52, -28,
 ];
 /** Where the plaster has fallen off. */
-// biome-ignore format: many on a line
-const bare: Point[] = [
-  [-44, -60], [8, -60], [14, -72], [52, -68], [50, -38], [68, -34], [64, 14], [54, 18], [58, 60], [10, 62], [4, 72],
-  [-46, 66], [-48, 36], [-66, 32], [-68, -30], [-48, -36],
+const bare = [
+  -44, -60, 8, -60, 14, -72, 52, -68, 50, -38, 68, -34, 64, 14, 54, 18, 58, 60, 10, 62, 4, 72, -46, 66, -48, 36, -66,
+  32, -68, -30, -48, -36,
 ];
 const hole = (rim: string) =>
   at(0, 0, flat(poly(breach), rim), 0, 1.1) +

@@ -12,6 +12,7 @@ import {
   line,
   oval,
   type Point,
+  pairs,
   pale,
   part,
   rod,
@@ -160,17 +161,8 @@ export const coats = [
     { by: [11, -6] },
   ) +
     each(9, i => part(fluff(i * 14.4 - 58, 38 + Math.sin(i * 0.39) * 8, 10, 9, 6), wool)) +
-    each(
-      [
-        [-28, -110],
-        [40, -110],
-        [-16, -95],
-        [33, -94],
-        [-3, -80],
-        [25, -78],
-        [11, -66],
-      ],
-      ([x, y], i) => part(fluff(x, y, 16 - i, 14 - i * 0.7, 7), wool),
+    each(pairs([-28, -110, 40, -110, -16, -95, 33, -94, -3, -80, 25, -78, 11, -66]), ([x, y], i) =>
+      part(fluff(x, y, 16 - i, 14 - i * 0.7, 7), wool),
     ),
 ];
 
@@ -203,16 +195,7 @@ export const socks = sock.map(both);
 
 export const trousers = [
   form('M-42 -8H42L48 72Q26 80 5 72L1 40L-4 72Q-26 80 -47 72Z', '#ff8a3c', [
-    each(
-      [
-        [-28, 18],
-        [24, 14],
-        [-20, 56],
-        [30, 52],
-        [0, 26],
-      ],
-      ([x, y]) => blossom(x, y, 6.5, '#ffffff'),
-    ),
+    each(pairs([-28, 18, 24, 14, -20, 56, 30, 52, 0, 26]), ([x, y]) => blossom(x, y, 6.5, '#ffffff')),
     line('M-48 70Q-26 78 -4 70M5 70Q26 78 48 70', '#3cc4d8', 8) + line('M-44 -4H44', '#3cc4d8', 10),
   ]),
   form(

@@ -16,6 +16,7 @@ import {
   mix,
   oval,
   type Point,
+  pairs,
   pale,
   part,
   patch,
@@ -118,11 +119,7 @@ const grime = each(
 const waterDrop = (colour: string) =>
   flat('M0 -16C4 -7 10 -1 10 6A10 10 0 0 1 -10 6C-10 -1 -4 -7 0 -16Z', colour) + dot(-3, 5, 2.6, '#ffffff');
 const rinsed = at(118, -54, waterDrop('#bfe8ff'), 0, 0.7) + at(76, 108, waterDrop('#bfe8ff'), 0, 0.55);
-const sorePlaces: Point[] = [
-  [-78, 92],
-  [10, 44],
-  [112, 56],
-];
+const sorePlaces = pairs([-78, 92, 10, 44, 112, 56]);
 const sores = each(
   sorePlaces,
   ([x, y]) =>
@@ -209,14 +206,7 @@ const shoe =
   gloss('M-218 124Q-204 86 -172 70', 9) +
   part('M-130 88l-40 -4l16 44ZM-130 88l12 -38l28 34Z', '#ffd45e') +
   flat(oval(-130, 88, 10), '#ffb02e');
-const pangs = each(
-  [
-    [-190, 0],
-    [-40, -70],
-    [226, 10],
-  ],
-  ([x, y]) => part(star(x, y, 7, 36, 18, 2), '#ffd83d'),
-);
+const pangs = each(pairs([-190, 0, -40, -70, 226, 10]), ([x, y]) => part(star(x, y, 7, 36, 18, 2), '#ffd83d'));
 
 const shown = { show: 0 };
 /** A slot changes at this second. */

@@ -1,4 +1,4 @@
-import { at, box, clip, dot, each, fill, flat, form, line, oval, part, rod, round } from '#art/brush.ts';
+import { at, box, clip, dot, each, fill, flat, form, line, oval, pairs, part, rod, round } from '#art/brush.ts';
 import { people } from '#art/people/cast.ts';
 import { headIcon } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
@@ -64,14 +64,7 @@ export default {
         line('M56 62Q110 26 176 34', '#ffffff', 7),
         wet,
       ),
-      each(
-        [
-          [120, 104],
-          [214, 108],
-          [96, 16],
-        ],
-        ([x, y]) => at(x, y, form(drop, '#8fd8ff', '', wet), -70),
-      ),
+      each(pairs([120, 104, 214, 108, 96, 16]), ([x, y]) => at(x, y, form(drop, '#8fd8ff', '', wet), -70)),
     ].join(''),
   ),
   drop: picture(32, 32, at(16, 16, flat(drop, '#8fd8ff'))),

@@ -1,4 +1,4 @@
-import { at, box, dark, each, fill, flat, fluff, form, line, oval, part, sparkle } from '#art/brush.ts';
+import { at, box, dark, each, fill, flat, fluff, form, line, oval, pairs, part, sparkle } from '#art/brush.ts';
 import { gloss } from '#art/icon.ts';
 import { headIcon, type Look } from '#art/people/person.ts';
 import { type Pictures, picture } from '#art/picture.ts';
@@ -47,16 +47,8 @@ const evidence = (look: Look, clue: string) =>
     ].join(''),
   );
 
-const puff = each(
-  [
-    [130, 150],
-    [290, 130],
-    [110, 330],
-    [310, 330],
-    [210, 440],
-    [210, 240],
-  ],
-  ([x, y]) => form(fluff(x, y, 92, 88, 8), '#f4eeff', '', { lean: '#8a70d0', by: [10, -12] }),
+const puff = each(pairs([130, 150, 290, 130, 110, 330, 310, 330, 210, 440, 210, 240]), ([x, y]) =>
+  form(fluff(x, y, 92, 88, 8), '#f4eeff', '', { lean: '#8a70d0', by: [10, -12] }),
 );
 
 export default {

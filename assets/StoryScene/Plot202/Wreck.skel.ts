@@ -1,4 +1,4 @@
-import { at, box, each, fill, flat, form, line, oval, star } from '#art/brush.ts';
+import { at, box, each, fill, flat, form, line, oval, pairs, star } from '#art/brush.ts';
 import { jointed, type Part, type PartMove } from '#art/jointed/jointed.ts';
 import { red } from '#art/places/paints.ts';
 import { dagger } from '../parts/handed.ts';
@@ -20,16 +20,7 @@ const stamp =
 const traces = [at(62, -66, dagger, -138, 1.5), at(6, -30, wisp, 0, 0.8), at(46, -40, stamp, 14, 0.55)].map(
   trace => hole + trace,
 );
-const places = [
-  [-310, -250],
-  [170, 330],
-  [310, -380],
-  [-210, 270],
-  [-70, -490],
-  [-150, 540],
-  [320, 40],
-  [210, 580],
-] as const;
+const places = pairs([-310, -250, 170, 330, 310, -380, -210, 270, -70, -490, -150, 540, 320, 40, 210, 580]);
 const shard = 'M-52 -8l22 -8l-8 -26l24 14l12 -30l8 34l34 -12l-14 28l30 18l-34 2l4 30l-22 -20l-16 16l-6 -22Z';
 const splits =
   'M-2 -58l-10 -22l6 -34M40 -36l30 -8l36 -40M56 10l26 18l36 -2M26 42l18 26l-4 34M-12 38l-26 22l-10 46M-52 -8l-34 10l-32 -8M-38 -42l-30 -16l-20 -36';

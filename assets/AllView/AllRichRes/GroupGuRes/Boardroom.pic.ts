@@ -94,15 +94,7 @@ const chandelier =
   rod('M0 -400V30', brass, 7) +
   each([-150, 150, -80, 80], x => candle(x, Math.abs(x) > 100 ? -10 : 14)) +
   part(oval(0, 24, 24, 30), gold) +
-  part(
-    poly([
-      [0, 56],
-      [12, 82],
-      [0, 104],
-      [-12, 82],
-    ]),
-    '#d8f0ff',
-  );
+  part(poly([0, 56, 12, 82, 0, 104, -12, 82]), '#d8f0ff');
 
 const room = [
   fill(box(-side, -high, 2 * side, high), down('#3a1c34', mahogany)),
@@ -127,18 +119,7 @@ const table = [
   form(
     box(-side, -22, 2 * side, 58),
     '#b4603a',
-    fill(
-      poly(
-        [
-          [-230, -14],
-          [230, -14],
-          [256, 16],
-          [-256, 16],
-        ],
-        6,
-      ),
-      '#2c7a64',
-    ) +
+    fill(poly([-230, -14, 230, -14, 256, 16, -256, 16], 6), '#2c7a64') +
       line('M-470 -6h130M320 4h140', '#e89a60', 3) +
       fill(box(-side, 22, 2 * side, 14), brass),
     { by: [0, -4] },

@@ -59,21 +59,7 @@ export const weapons = {
       tube(200, 340, 20, steel) + tube(66, 246, 60, cream, slots(92, -22, 6, '#3b8fd1')) + receiver('#3fa4ec', flake),
     stock:
       tube(-230, -150, 30, steel) +
-      solid(
-        'M-206 -38H-328V66H-300L-250 16H-206Z',
-        '#3fa4ec',
-        fill(
-          poly(
-            [
-              [-306, -16],
-              [-252, -16],
-              [-306, 32],
-            ],
-            6,
-          ),
-          cream,
-        ),
-      ) +
+      solid('M-206 -38H-328V66H-300L-250 16H-206Z', '#3fa4ec', fill(poly([-306, -16, -252, -16, -306, 32], 6), cream)) +
       butt(iron),
     magazine: solid(
       'M-36 34H18Q20 84 46 116L0 140Q-34 98 -36 34Z',

@@ -1,5 +1,5 @@
 // What the family comes to own. All stand on 0, 0 unless they are held or hung up.
-import { at, box, dot, each, flat, form, line, oval, pale, part, rod, shade, star } from '#art/brush.ts';
+import { at, box, dot, each, flat, form, line, oval, pairs, pale, part, rod, shade, star } from '#art/brush.ts';
 import { people } from '#art/people/cast.ts';
 import type { Look } from '#art/people/person.ts';
 import { note } from '#art/things/money.ts';
@@ -35,11 +35,7 @@ export const rattle =
   dot(0, -58, 6, '#f0564c');
 
 export const blocks = each(
-  [
-    [-30, 0],
-    [28, 6],
-    [-4, -46],
-  ],
+  pairs([-30, 0, 28, 6, -4, -46]),
   ([x, y], i) => part(box(x - 24, y - 48, 48, 48, 7), bright[i]) + flat(star(x, y - 23, 5, 15, 7, 1), '#fff6dc', 1),
 );
 

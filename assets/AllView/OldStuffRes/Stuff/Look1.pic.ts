@@ -4,19 +4,7 @@ import { gloss } from '#art/icon.ts';
 import { gold } from '#art/places/paints.ts';
 import { buried } from '../parts/dirt.ts';
 
-const outline = poly(
-  [
-    [-125, -140],
-    [125, -140],
-    [205, -40],
-    [48, 150],
-    [96, 200],
-    [-96, 200],
-    [-48, 150],
-    [-205, -40],
-  ],
-  12,
-);
+const outline = poly([-125, -140, 125, -140, 205, -40, 48, 150, 96, 200, -96, 200, -48, 150, -205, -40], 12);
 const cuts =
   'M-205 -40H205M-125 -140L-100 -40L-42 -140L0 -40L42 -140L100 -40L125 -140M-100 -40L0 200L100 -40M0 -40V200';
 const facets = {

@@ -55,8 +55,10 @@ const shutter = (colour: string, ...more: string[]) => {
   ]);
 };
 
-// biome-ignore format: one line
-const arrow = form(poly([[0, -28], [26, 2], [11, 2], [11, 24], [-11, 24], [-11, 2], [-26, 2]], 4), '#ffffff', '', { by: [3, -3], lean: '#25602c' });
+const arrow = form(poly([0, -28, 26, 2, 11, 2, 11, 24, -11, 24, -11, 2, -26, 2], 4), '#ffffff', '', {
+  by: [3, -3],
+  lean: '#25602c',
+});
 const dent = box(-98, -44, 196, 88, 38);
 const tick = 'M-15 1L-4 12L16 -11';
 

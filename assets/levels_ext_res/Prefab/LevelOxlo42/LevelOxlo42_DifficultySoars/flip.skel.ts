@@ -60,8 +60,7 @@ const medal = (colour: string, sign: string) =>
     sign,
   ].join('');
 const cream = (d: string) => at(0, 7, fill(d, '#2a1430', 0.25)) + form(d, '#fff8e6', '', { by: [2, -6], w: 3 });
-// biome-ignore format: one outline
-const tick = cream(poly([[-78, 4], [-48, -26], [-20, 4], [50, -66], [80, -36], [-20, 64]], 9));
+const tick = cream(poly([-78, 4, -48, -26, -20, 4, 50, -66, 80, -36, -20, 64], 9));
 // biome-ignore format: one outline
 const arrow = (x: number) =>
   cream(poly([[x - 42, -62], [x - 2, -62], [x + 46, 0], [x - 2, 62], [x - 42, 62], [x + 4, 0]], 9));

@@ -1,8 +1,7 @@
 import { at, box, clip, crescent, down, fill, line, oval, pale, part, poly, spot } from '#art/brush.ts';
 
 const shapes = {
-  // biome-ignore format: one line
-  cone: poly([[-9, -72], [9, -72], [9, -50], [35, 0], [-35, 0], [-9, -50]], 7),
+  cone: poly([-9, -72, 9, -72, 9, -50, 35, 0, -35, 0, -9, -50], 7),
   ball: 'M-9 -72H9V-56.6A29 29 0 1 1 -9 -56.6Z',
   tube: 'M-11 -72H11V-11a11 11 0 0 1 -22 0Z',
   jar: 'M-12 -72H12V-62Q28 -60 28 -46V-9Q28 0 19 0H-19Q-28 0 -28 -9V-46Q-28 -60 -12 -62Z',

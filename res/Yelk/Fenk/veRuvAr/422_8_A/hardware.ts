@@ -31,12 +31,12 @@ export type Kind = readonly [colour: string, mark: string, isPale?: boolean];
 /** Ten colours and ten marks: either one alone tells a screw from the others. */
 // biome-ignore format: one a line
 export const kinds: Kind[] = [
-  ['#ff8616', poly([[0, -16], [15, 10], [-15, 10]], 4)],
+  ['#ff8616', poly([0, -16, 15, 10, -15, 10], 4)],
   ['#9440e6', 'M4 -14A14 14 0 1 0 14 5A11 11 0 0 1 4 -14Z'],
   ['#19d2d2', star(0, 0, 3, 14, 14, 2), true],
   ['#f0383c', plus(14, 4)],
   ['#ffd51e', star(0, 1, 5, 17, 8, 2), true],
-  ['#2a66f0', poly([[0, -17], [13, 0], [0, 17], [-13, 0]], 3)],
+  ['#2a66f0', poly([0, -17, 13, 0, 0, 17, -13, 0], 3)],
   ['#3cbc3c', box(-15, -4.5, 30, 9, 3)],
   ['#ff6cc0', 'M0 14C-26 -4 -8 -21 0 -7C8 -21 26 -4 0 14Z'],
   ['#96582c', box(-10.5, -10.5, 21, 21, 3)],
