@@ -1,12 +1,7 @@
-import { casement, door } from './jointed/hinged.ts';
-import { cloud, explosion, fire, guide, smoke, steam, tool } from './jointed/things.ts';
+import { cloud, explosion, fire, guide, tool } from './jointed/things.ts';
 
 export default {
-  door: door(),
-  window: casement(),
   fire: fire(),
-  smoke: smoke(),
-  steam: steam(),
   cloud: cloud(),
   explosion: explosion(),
   hammer: tool(),

@@ -54,27 +54,6 @@ export const fire = (size = 100): Figure => {
   );
 };
 
-/** Copies of a drawing that rise one after the other, swell and dwindle. */
-const plume = (drawing: string, height: number, count: number): Figure => {
-  const moves = (start: (i: number) => number) =>
-    several('puff', count, (i): PartMove => {
-      const round = (values: number[]) => cycle(values, start(i));
-      return {
-        y: round([0, 0.14, 0.3, 0.48, 0.66, 0.84, 1, 0].map(y => y * height)),
-        x: round([0, 2, i % 2 ? 8 : -4, 4, i % 2 ? 6 : 16, 20, 26, 0].map(x => (x * height) / 200)),
-        ...grows(round([0.25, 0.55, 0.8, 1, 1, 0.7, 0, 0])),
-        opacity: round([0, 255, 255, 255, 255, 255, 0, 0]),
-      };
-    });
-  return jointed(
-    several('puff', count, () => ({ draw: drawing, opacity: 0 })),
-    { idle: [3.2, moves(i => i / count)], play: [1.4, moves(() => 0)] },
-    [-height / 5, 0, height * 0.4, height],
-  );
-};
-export const smoke = (height = 200) => plume(puff(34, '#f7f8ff', '#8f96d0', 2.4), height, 8);
-export const steam = (height = 110) => plume(line('M0 22q-13 -11 0 -22t0 -22', '#ffffff', 6, 0.9), height, 4);
-
 /** A ring of puffs flies apart about a heart. */
 const burst = (piece: string, heart: string, size: number): Figure => {
   const flying = (i: number): PartMove => {

@@ -12,7 +12,6 @@ import {
   repeat,
   report,
   stopAnimations,
-  stopTag,
   to,
 } from './index.ts';
 
@@ -96,10 +95,8 @@ test('stopping by target, tag or handle calls no end and gives a blinking node i
   stopAnimations(node);
   expect(node.opacity).toBe(200);
   animate(node, 1, call('tagged')).tag = 555;
-  animate({}, 1, call('other')).tag = 'own';
   const third = animate(node, 1, call('third'));
   stopAnimations(node, 555);
-  stopTag('own');
   loop.step(0.5);
   third.stop();
   loop.step(5);

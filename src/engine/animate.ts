@@ -14,7 +14,7 @@ export type Props = Record<string, number | Point>;
 
 export class Animation {
   readonly target: object;
-  /** By which `stopAnimations` and `stopTag` find it. */
+  /** By which `stopAnimations` finds it. */
   tag: unknown;
   /** How fast its own time goes. */
   speed = 1;
@@ -88,8 +88,6 @@ export const animate = (target: object, ...steps: Step[]): Animation =>
 /** Ends what runs on the target, or only what bears the tag; its last steps are not called. */
 export const stopAnimations = (target: object, tag?: unknown): void =>
   animations.stop(animation => animation.target === target && (tag === undefined || animation.tag === tag));
-
-export const stopTag = (tag: unknown): void => animations.stop(animation => animation.tag === tag);
 
 /** Goes on over so many seconds; `show` gets 0 to 1, and exactly 1 once, at the end. */
 const over = (seconds: number, start: (target: any, animation: Animation) => (t: number) => void): Action => ({

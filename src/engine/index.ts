@@ -10,7 +10,6 @@ export {
   sequence,
   set,
   stopAnimations,
-  stopTag,
   to,
 } from './animate.ts';
 export { assets, Bundle, type Done } from './assets.ts';

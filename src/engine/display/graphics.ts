@@ -50,10 +50,6 @@ export class Graphics extends Component {
     this.#path.arc(x, y, radius, (from * Math.PI) / 180, (to * Math.PI) / 180, clockwise);
     return this;
   }
-  circle(x: number, y: number, radius: number): this {
-    this.#path.circle(x, y, radius);
-    return this;
-  }
   /** From its left bottom corner. */
   rectangle(x: number, y: number, width: number, height: number): this {
     this.#path.rect(x, y, width, height);
