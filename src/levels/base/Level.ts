@@ -1,8 +1,9 @@
-import { type AssetTypes, animate, assets, guarded, loop, Node, type Point, Sprite, to } from '#engine';
+import { animate, assets, guarded, loop, Node, type Point, Sprite, to } from '#engine';
 import { Skeleton } from '#engine/skeleton';
 import {
   AccelerometerUtil,
   AudioName,
+  ClipPlayer,
   Log,
   PrefabInfo,
   type PrefabRow,
@@ -128,8 +129,8 @@ export class Level extends ResRequirer {
       if (skeleton) qel.LevelAssetsReleaseLemb.pushAssetsProxy(this.className, skeleton);
   }
   __initMp3AssetsInfo(): void {
-    const audio = this.getComponent('WriteLevel_Utils_Audio') as { audiosClip?: AssetTypes['sound'][] } | null;
-    for (const clip of audio?.audiosClip ?? []) qel.LevelAssetsReleaseLemb.pushAssetsProxy(this.className, clip);
+    for (const clip of this.getComponent(ClipPlayer)?.audiosClip ?? [])
+      qel.LevelAssetsReleaseLemb.pushAssetsProxy(this.className, clip);
   }
 
   isNeedUsingLevelRecordVideo(): boolean {

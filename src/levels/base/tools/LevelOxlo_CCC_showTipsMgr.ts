@@ -51,7 +51,7 @@ export class LevelOxlo_CCC_showTipsMgr extends WriteLevel_pool(class {}) {
       this.add_node_map(assetPath, template);
       atSceneEnd(() => template.destroy());
     }
-    return this.get_nodeMap().get(assetPath)!;
+    return this.get_nodeMap().get(assetPath) as Node;
   }
 
   show(shown?: () => void): ShownTip {

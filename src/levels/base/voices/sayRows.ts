@@ -1,5 +1,5 @@
 import type { Component, Node } from '#engine';
-import type { Clip } from '../../mixins/sounds/WriteLevel_Utils_Audio.ts';
+import type { Clip } from '#framework';
 
 /** Ids compare loosely: 3 finds "3". */
 export type SayId = string | number;

@@ -1,6 +1,5 @@
-import { AudioManager, AudioName, Log } from '#framework';
+import { AudioManager, AudioName, type Clip, Log } from '#framework';
 import type { Class } from '../mixin.ts';
-import type { Clip } from './WriteLevel_Utils_Audio.ts';
 
 /** The music of all levels, or a level's own. */
 export const Music = <B extends Class>(Base: B) =>

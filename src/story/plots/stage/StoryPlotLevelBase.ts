@@ -1,6 +1,5 @@
 import { settings } from '#engine';
-import { Adapt2DUtils, LComponent } from '#framework';
-import type { Clip } from './ComMountAuido.ts';
+import { Adapt2DUtils, type Clip, LComponent } from '#framework';
 import { ComTitleTips } from './ComTitleTips.ts';
 import type { AnswerCfg, GuideCfg, SayCfg, TipsCfg } from './configs.ts';
 
