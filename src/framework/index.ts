@@ -210,6 +210,7 @@ export { MatrixUtils } from './values/MatrixUtils.ts';
 export { ObjectUtils } from './values/ObjectUtils.ts';
 export { PriorityQueue } from './values/PriorityQueue.ts';
 export { Random2DUtils } from './values/Random2DUtils.ts';
+export { parsed } from './values/parsed.ts';
 export { RandomUtils } from './values/RandomUtils.ts';
 export { Sort2DUtils } from './values/Sort2DUtils.ts';
 export { SortUtils } from './values/SortUtils.ts';

@@ -1,4 +1,4 @@
-import { HttpUtils, qel } from '#framework';
+import { HttpUtils, parsed, qel } from '#framework';
 import { zindo } from '#sdk';
 
 /** The player's address on the net and region; null when nobody knows. */
@@ -18,16 +18,8 @@ export const LocationUtils = {
     HttpUtils.get3(
       `${host}/api/ip_region`,
       { withCredentials },
-      text => callback(read(text)),
+      text => callback(parsed(text)?.d ?? null),
       () => (withCredentials ? callback(null) : LocationUtils.getLacationByNetwork(callback, true)),
     );
   },
-};
-
-const read = (text: string): unknown => {
-  try {
-    return JSON.parse(text)?.d ?? null;
-  } catch {
-    return null;
-  }
 };

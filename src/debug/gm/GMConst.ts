@@ -4,6 +4,7 @@ import {
   type ExcelItem,
   type GBigNum,
   ItemConst,
+  parsed,
   qel,
   RandomUtils,
   ScenePlotConst,
@@ -11,7 +12,6 @@ import {
   TipsUtils,
   tbl,
 } from '#framework';
-import { parsed } from '../parsed.ts';
 import { clearSave, exportSave, importSave } from '../saves/transfer.ts';
 import { addTyped, amountOf, refuse } from './amounts.ts';
 

@@ -1,6 +1,5 @@
 import { storage } from '#engine';
-import { isSaveRecord, Log, Map2DUtils, qel, type SaveRecord, TipsUtils, WEvent } from '#framework';
-import { parsed } from '../parsed.ts';
+import { isSaveRecord, Log, Map2DUtils, parsed, qel, type SaveRecord, TipsUtils, WEvent } from '#framework';
 import { LoadDownFileUtils } from './LoadDownFileUtils.ts';
 import { LoadFileDataUtils } from './LoadFileDataUtils.ts';
 

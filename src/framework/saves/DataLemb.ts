@@ -3,6 +3,7 @@ import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
+import { parsed } from '../values/parsed.ts';
 import { fresh, isRecord, mended } from './shape.ts';
 
 export interface SaveRecord {
@@ -160,13 +161,9 @@ export class DataLemb extends EventSingleton {
 }
 
 const read = (key: string, text: string): SaveRecord | null => {
-  try {
-    const record = JSON.parse(text);
-    if (isSaveRecord(record))
-      return { original: isRecord(record.original) ? record.original : null, secret: record.secret };
-  } catch {
-    // told below
-  }
+  const record = parsed(text);
+  if (isSaveRecord(record))
+    return { original: isRecord(record.original) ? record.original : null, secret: record.secret };
   Log.error(`DataLemb "${key}" cannot be read and starts anew`);
   return null;
 };

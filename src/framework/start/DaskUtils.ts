@@ -2,6 +2,7 @@ import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { StdBool } from '../core/StdBool.ts';
 import { UserUtils } from '../saves/UserUtils.ts';
+import { StringUtils } from '../words/StringUtils.ts';
 import { type ChnVer, ChnVerList, DefaultChnVerKey } from './ChnVerList.ts';
 import { ProductConfig } from './ProductConfig.ts';
 
@@ -32,10 +33,7 @@ export const DaskUtils = {
   getChn: (): string => channel().chn,
   getVersion: (): string => channel().version,
   /** 2.6.2 gives 20602. */
-  getVersionCode(): number {
-    const [a, b, c] = DaskUtils.getVersion().split('.').map(Number);
-    return 10000 * a + 100 * b + c;
-  },
+  getVersionCode: (): number => StringUtils.getVersionNumber(DaskUtils.getVersion()),
   getUUID: (): string => qel.ServerLemb.getUUID(),
 
   getCommonOssUrl: (): string => ProductConfig.OSSCfgUrl,

@@ -2,6 +2,7 @@ import { HttpUtils } from '../assets/HttpUtils.ts';
 import { Log } from '../core/Log.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { tryLater } from '../core/tryLater.ts';
+import { parsed } from '../values/parsed.ts';
 import { DaskUtils } from './DaskUtils.ts';
 
 const fewTries = 3;
@@ -15,13 +16,9 @@ export class RemoteConfigRequireMgr extends Singleton {
       else tryLater(tries, next => this.loadRemoteJson(url, onJson, onFail, next));
     };
     const read = (text: string) => {
-      let json: unknown;
-      try {
-        json = JSON.parse(text);
-      } catch {
-        return retry();
-      }
-      onJson(json);
+      const json = parsed(text);
+      if (json === undefined) retry();
+      else onJson(json);
     };
     HttpUtils.get2(url, read, retry);
   }

@@ -1,19 +1,14 @@
 import { assets, scenes, storage } from '#engine';
 import { PlotID } from '../scenes/PlotConst.ts';
 import { ScenePlotConst } from '../scenes/SceneConst.ts';
+import { parsed } from '../values/parsed.ts';
 import { LoadingConst } from './LoadingConst.ts';
 
 /** Whoever needs it tells what is missing. */
 const quietly = () => {};
 
 /** What a manager's record holds before there are managers. */
-const saved = (key: string): Record<string, any> => {
-  try {
-    return JSON.parse(storage.get(key)!).secret.info ?? {};
-  } catch {
-    return {};
-  }
-};
+const saved = (key: string): Record<string, any> => parsed(storage.get(key))?.secret?.info ?? {};
 
 /** Fetches what the player will see after the launch picture: the prologue, or the hall with the room at his task. */
 export const warmStart = (

@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { DataLemb, GBigNum, Log, maybe, StdBool, Time2DUtils, WEvent } from '#framework';
+import { DataLemb, GBigNum, Log, maybe, StdBool, StringUtils, Time2DUtils, WEvent } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
 import { WalfareDesktopCtrl, WalfareEnterCtrl, WalfareShareCtrl } from './controllers.ts';
@@ -52,8 +52,7 @@ export class WalfareLemb extends DataLemb {
   isSupport(): boolean {
     if (PlatformUtils.isWechat()) return false;
     if (!PlatformUtils.isKS()) return PlatformUtils.isTT();
-    const [a, b, c] = String(runtime('ks')!.getSystemInfoSync().version).split('.').map(Number);
-    return a * 10_000 + b * 100 + c >= firstKsWithSidebar;
+    return StringUtils.getVersionNumber(String(runtime('ks')!.getSystemInfoSync().version)) >= firstKsWithSidebar;
   }
 
   isToDayWalfareHadFetch = (): boolean => !this.canFetchEnterReward();

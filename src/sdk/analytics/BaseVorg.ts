@@ -1,6 +1,6 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { parsed, pick, randomText, withoutEmpty } from '../client/values.ts';
+import { parsedAs, pick, randomText, withoutEmpty } from '../client/values.ts';
 
 export type Kind = 'open' | 'event' | 'act' | 'ad' | 'online';
 
@@ -76,7 +76,7 @@ export abstract class BaseVorg {
   /** The device's own values, under those of the last run, under the caller's. */
   protected begin(fresh: Params, stored: unknown, change: Params): void {
     const own = { platform: 7, appcqid: 'organic', ...fresh };
-    this.params = { ...own, ...parsed(stored, {}) };
+    this.params = { ...own, ...parsedAs(stored, {}) };
     const { appcqid } = this.params;
     this.apply({ appcqid, userinfo: '{}', ...this.filter(this.options.commonParams ?? {}), ...change });
   }
@@ -96,9 +96,9 @@ export abstract class BaseVorg {
     this.store(JSON.stringify(params));
   }
   protected userinfoWith(text: string, more?: object): string {
-    const change = parsed(text, {});
+    const change = parsedAs(text, {});
     if (!change) Log.error('[VORG] The parameter "userinfo" is not in JSON string format!');
-    return JSON.stringify({ ...this.baseInfo(), ...parsed(this.params.userinfo, {}), ...change, ...more });
+    return JSON.stringify({ ...this.baseInfo(), ...parsedAs(this.params.userinfo, {}), ...change, ...more });
   }
 
   protected recordOf(own: object): object {

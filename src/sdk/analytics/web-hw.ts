@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { parsed, pick } from '../client/values.ts';
+import { parsedAs, pick } from '../client/values.ts';
 import { type Kind, merged, Openway, type OwnFields, type Params, type VorgOptions } from './BaseVorg.ts';
 import { BrowserVorg, named, read, write } from './BrowserVorg.ts';
 
@@ -26,7 +26,7 @@ export class Vorg extends BrowserVorg {
 
   constructor(options?: VorgOptions) {
     super(options);
-    this.params = parsed(read(key), {}) ?? {};
+    this.params = parsedAs(read(key), {}) ?? {};
     this.apply({ ...this.filter(this.options.commonParams ?? {}), obatchid: this.obatchid });
     this.watchPage();
   }

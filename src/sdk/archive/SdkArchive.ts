@@ -1,7 +1,7 @@
 import type { Archive } from '../client/replies.ts';
 import type { ArchiveUpdate } from '../client/SdkApi.ts';
 import { SdkPart } from '../client/SdkPart.ts';
-import { elapsed, now, parsed, unanswered } from '../client/values.ts';
+import { elapsed, now, parsedAs, unanswered } from '../client/values.ts';
 import { asSent } from '../ZindoSDK.ts';
 
 /** Seconds between two uploads that nobody forces. */
@@ -53,7 +53,7 @@ export class SdkArchive extends SdkPart {
   /** What another player left on this device must never reach this one's account. */
   get #localCopy(): ArchiveUpdate | undefined {
     const shape = asSent<ArchiveUpdate & { hashed_uid: string }>();
-    const copy = parsed(this.core.util.getStorage('archiveInfo'), shape);
+    const copy = parsedAs(this.core.util.getStorage('archiveInfo'), shape);
     return copy?.hashed_uid === this.core.userData.hashed_uid ? copy : undefined;
   }
   #upload(update: ArchiveUpdate): Promise<unknown> {

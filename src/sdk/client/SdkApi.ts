@@ -3,7 +3,7 @@ import { asSent, labelList, received } from '../ZindoSDK.ts';
 import { ask, type Profile } from './host.ts';
 import { type Archive, account, archive, type Game, gameLists } from './replies.ts';
 import { SdkHttp, type SdkRequest } from './SdkHttp.ts';
-import { getUUID, now, omit, parsed, pick, withoutEmpty } from './values.ts';
+import { getUUID, now, omit, parsedAs, pick, withoutEmpty } from './values.ts';
 
 type Endpoint<Request, Reply> = (request: Request) => Promise<Reply>;
 
@@ -206,7 +206,7 @@ export class SdkApi extends SdkHttp {
       header: this.config.httpHeader,
       formData: { category: 'user_feedback', token: this.token },
     });
-    return parsed(data, { d: asSent<{ file_id: string }>() })?.d.file_id;
+    return parsedAs(data, { d: asSent<{ file_id: string }>() })?.d.file_id;
   }
 
   async #refreshSession(): Promise<void> {

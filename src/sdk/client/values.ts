@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { mended } from '#framework';
+import { mended, parsed } from '#framework';
 
 /** Seconds since 1970, with their fraction. */
 export const now = (): number => clock.now() / 1000;
@@ -23,13 +23,9 @@ export const omit = <T extends object, Name extends string>(record: T, ...names:
 export const withoutEmpty = <T extends object>(record: T): Partial<T> => filtered(record, (_, value) => !!value);
 
 /** The record in a JSON text, held against its shape; anything else counts as absent. */
-export const parsed = <T>(text: unknown, shape: T): T | undefined => {
-  try {
-    const value = JSON.parse(text as string);
-    return value && typeof value === 'object' ? mended(value, shape, () => {}) : undefined;
-  } catch {
-    return undefined;
-  }
+export const parsedAs = <T>(text: unknown, shape: T): T | undefined => {
+  const value = parsed(text as string);
+  return value && typeof value === 'object' ? mended(value, shape, () => {}) : undefined;
 };
 
 /** For a request that is dropped: its caller hears neither of success nor of failure. */

@@ -1,7 +1,7 @@
 import { mapOf } from '#framework';
 import { SdkConst } from '../client/SdkConst.ts';
 import { SdkPart } from '../client/SdkPart.ts';
-import { parsed, unanswered } from '../client/values.ts';
+import { parsedAs, unanswered } from '../client/values.ts';
 import type { ShareRequest } from '../share/SdkShareManager.ts';
 import { type LocConf, type LocCount, SdkLocStrategy } from './SdkLocStrategy.ts';
 import type { VideoRequest } from './SdkVideoAd.ts';
@@ -23,7 +23,7 @@ export class SdkLocations extends SdkPart {
   initCountManager(): void {
     const { conf, util } = this.core;
     this.locCount =
-      parsed(util.getStorage('locCount'), mapOf<LocCount>({})) ??
+      parsedAs(util.getStorage('locCount'), mapOf<LocCount>({})) ??
       Object.fromEntries(conf.locArr.map(loc => [loc, { share: {}, video: {} }]));
     for (const loc of conf.locArr)
       this.#strategies.set(loc, new SdkLocStrategy(this.core, conf.getLocConfig(loc) as LocConf));

@@ -1,4 +1,4 @@
-import { Log, UserUtils } from '#framework';
+import { Log, parsed, UserUtils } from '#framework';
 
 /** Scene names by level number, from 1. */
 export type Order = Record<number, string>;
@@ -17,12 +17,8 @@ const isOrder = (value: unknown): value is Order => !!value && typeof value === 
 const stored = (): Order | undefined => {
   const text = UserUtils.getVal(key);
   if (!text) return;
-  try {
-    const order = JSON.parse(text);
-    if (isOrder(order)) return order;
-  } catch {
-    // told below
-  }
+  const order = parsed(text);
+  if (isOrder(order)) return order;
   Log.warn('因本地关卡排序有误（如是本次升级增加关卡引起，请忽略警告），将使用默认排序');
 };
 
