@@ -1,4 +1,5 @@
 import { records, type TableData, tables } from '#data';
+import { MiniTaskType } from '../src/framework/tasks/MiniTaskType.ts';
 
 type Tables = typeof tables;
 type RowOf<K extends keyof Tables> = Tables[K] extends TableData<infer Row> ? Row : never;
@@ -33,12 +34,12 @@ const conditionTargets: Record<number, string> = {
   10: 'BuyCompanyConfig',
 };
 const miniTaskTargets: Record<number, string> = {
-  52: 'ChatConfig',
-  54: 'ItemConfig',
-  55: 'StoryTalkSceneConfig',
-  56: 'ItemConfig',
-  76: 'MarketConfig',
-  100: 'CarBrandConfig',
+  [MiniTaskType.FinishChat]: 'ChatConfig',
+  [MiniTaskType.GetItemList]: 'ItemConfig',
+  [MiniTaskType.ChatWithMerchant]: 'StoryTalkSceneConfig',
+  [MiniTaskType.BaoZa1]: 'ItemConfig',
+  [MiniTaskType.MarketUnLockGrid]: 'MarketConfig',
+  [MiniTaskType.ObtainCarBrands]: 'CarBrandConfig',
 };
 
 const head = ({ icon }: { icon: string }) => icon && `Texture/IconHead/${icon}`;
@@ -86,7 +87,7 @@ export const references = (): Reference[] => [
   ...Object.entries(miniTaskTargets).flatMap(([type, to]) =>
     names('MiniTaskConfig', to, row => (row.type === +type ? row.taskParamNum : null)),
   ),
-  ...names('MiniTaskConfig', 'company', row => (row.type === 75 ? row.taskParamStr : null)),
+  ...names('MiniTaskConfig', 'company', row => (row.type === MiniTaskType.ContractBusiness ? row.taskParamStr : null)),
   ...names('CarBrandConfig', 'MainTaskConfig', row => row.taskId),
   ...names('MainTaskConfig', 'MainTaskConfig', row => (row.nextTask > 0 ? row.nextTask : null)),
   ...names('MainTaskConfig', 'MiniTaskConfig', row => row.miniTaskIdList),

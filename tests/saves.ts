@@ -1,5 +1,6 @@
 import { type ChatRow, records, tables } from '#data';
 import { GuideInfoArr } from '#story/guide/GuideInfoArr.ts';
+import { MiniTaskType } from '../src/framework/tasks/MiniTaskType.ts';
 
 /** How a manager's memory lies on the device. */
 export const record = (field: string, value: unknown): string =>
@@ -24,7 +25,7 @@ const neverOffered = 1;
 const tasks = records(tables.MainTaskConfig).filter(row => row.state !== neverOffered);
 const subTasks = records(tables.MiniTaskConfig);
 const chats = records(tables.ChatConfig);
-const SubTask = { Chat: 52, Items: 54, Talk: 55, Company: 75 };
+const { FinishChat, GetItemList, ChatWithMerchant, ContractBusiness } = MiniTaskType;
 const clueTalks = [12, 13, 14, 15, 16];
 /** By task: what it pays besides Gold, and what the incident after it takes. */
 const paid: Record<number, number> = { 17: 516, 39: 553, 58: 518 };
@@ -35,7 +36,7 @@ const asked = (rows: typeof tasks, type: number) =>
 
 /** The chats that a player has read by then: those of his tasks, and those that no task asks for as they came. */
 export const chatsReadBy = (task: number): number[] => {
-  const chatsOf = (rows: typeof tasks) => asked(rows, SubTask.Chat).map(own => own.taskParamNum![0]);
+  const chatsOf = (rows: typeof tasks) => asked(rows, FinishChat).map(own => own.taskParamNum![0]);
   const done = tasks.filter(row => row.id < task);
   const hasCome = ({ id, triggerConditionList: [condition] }: ChatRow) =>
     !chatsOf(tasks).includes(id) && done.some(row => condition === `完成任务${row.id}`);
@@ -61,12 +62,12 @@ export const savedAt = ({ task = 3, guide, items, storage }: Point = {}): Record
   /** A chore of the first room: 0 before its task, 1 during it, 2 after it. */
   const chore = (id: number) => Math.sign(task - id) + 1;
 
-  const heard = [...done, ...(asked(current, SubTask.Talk).length ? [] : current)].map(row => row.storyId);
+  const heard = [...done, ...(asked(current, ChatWithMerchant).length ? [] : current)].map(row => row.storyId);
   if (after(31)) heard.push(...clueTalks);
-  const companies = asked(done, SubTask.Company).map(own => own.taskParamStr![0]);
+  const companies = asked(done, ContractBusiness).map(own => own.taskParamStr![0]);
   const partners = [5, 4, 3, 2, 1].slice(0, 4 * after(49) + after(51));
   const kept = [
-    ...asked(done, SubTask.Items).flatMap(own => own.taskParamNum!),
+    ...asked(done, GetItemList).flatMap(own => own.taskParamNum!),
     ...done.flatMap(row => paid[row.id] ?? []),
   ];
   const screwWins = 2 * after(56) + 18 * after(62);

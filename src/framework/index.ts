@@ -154,6 +154,7 @@ export { ProductConfig } from './start/ProductConfig.ts';
 export { warmHall, warmStart } from './start/warmStart.ts';
 export { GuideConst } from './tasks/GuideConst.ts';
 export { MainTaskConst } from './tasks/MainTaskConst.ts';
+export { MiniTaskType } from './tasks/MiniTaskType.ts';
 export { BreakTimeCounterTool, BreakTimeTool } from './time/BreakTimeTool.ts';
 export { CoolDownTool } from './time/CoolDownTool.ts';
 export { CycConst, CycMgr } from './time/CycMgr.ts';

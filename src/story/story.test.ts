@@ -1,6 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { tables } from '#data';
-import { type EventName, type GBigNum, Item2DUtils, qel, tbl, ViewInfo, WEvent } from '#framework';
+import { type EventName, type GBigNum, Item2DUtils, MiniTaskType, qel, tbl, ViewInfo, WEvent } from '#framework';
 import { enterLevel } from '../../tests/levels.ts';
 import { expectErrors } from '../../tests/log.ts';
 import { type Game, play, playHall, restart, until } from '../../tests/play.ts';
@@ -20,31 +20,31 @@ const hold = (ids: number[]) => {
 
 /** What a player does for each type of sub-task. */
 const chores: Record<number, (numbers: number[], texts: string[]) => void> = {
-  50: () => answer('Home1Mgr', { isWarming: yes }),
-  51: () => answer('Home1Mgr', { isLightFinish: yes }),
-  52: ([chat]) => answer('ChatMgr', { isChatFinish: id => id === chat }),
-  53: () => answer('StreetStallMgr', { getSellOutItemCountById: () => 1 }),
-  54: hold,
-  55: () => {},
-  62: () => answer('Home1Mgr', { isUseBabyBed: yes }),
-  67: () => answer('Home3Mgr', { isDragMoneyFinish: yes }),
-  72: () => tell('CarModifyAddTimesSucc'),
-  73: () => answer('Home3Mgr', { isFinishLegWashing: yes }),
-  75: (_, [viewName]) => {
+  [MiniTaskType.HomeWarming]: () => answer('Home1Mgr', { isWarming: yes }),
+  [MiniTaskType.HomeChangeLamp]: () => answer('Home1Mgr', { isLightFinish: yes }),
+  [MiniTaskType.FinishChat]: ([chat]) => answer('ChatMgr', { isChatFinish: id => id === chat }),
+  [MiniTaskType.ToStreeShopSellTV]: () => answer('StreetStallMgr', { getSellOutItemCountById: () => 1 }),
+  [MiniTaskType.GetItemList]: hold,
+  [MiniTaskType.ChatWithMerchant]: () => {},
+  [MiniTaskType.BuyBabyBed]: () => answer('Home1Mgr', { isUseBabyBed: yes }),
+  [MiniTaskType.DragMoney]: () => answer('Home3Mgr', { isDragMoneyFinish: yes }),
+  [MiniTaskType.ModifyCarTimes]: () => tell('CarModifyAddTimesSucc'),
+  [MiniTaskType.LegWashing]: () => answer('Home3Mgr', { isFinishLegWashing: yes }),
+  [MiniTaskType.ContractBusiness]: (_, [viewName]) => {
     qel.ItemGameMgr.requireAddItem(1, qel.BuyCompanyMgr.getPrice(viewName));
     qel.BuyCompanyMgr.requireBuyCompany(viewName);
   },
-  76: () => answer('MarketMgr', { isUnlockGridById: yes }),
-  78: () => answer('Home3Mgr', { isCheckRoomFinish: yes }),
-  88: ([score]) => answer('ComposeNumberMgr', { getScore: () => score }),
-  90: ([times]) => answer('ExchangeHallMgr', { getExchangeTime: () => times }),
-  92: () => answer('StoryPlotDataMgr', { isFinishPlot: plot => plot === 100 }),
-  95: ([times]) => {
+  [MiniTaskType.MarketUnLockGrid]: () => answer('MarketMgr', { isUnlockGridById: yes }),
+  [MiniTaskType.LoseBabyToCheckRoom]: () => answer('Home3Mgr', { isCheckRoomFinish: yes }),
+  [MiniTaskType.ComposeToLevelScore]: ([score]) => answer('ComposeNumberMgr', { getScore: () => score }),
+  [MiniTaskType.ExchangeHallExchangeTime]: ([times]) => answer('ExchangeHallMgr', { getExchangeTime: () => times }),
+  [MiniTaskType.FinishStaffTraining]: () => answer('StoryPlotDataMgr', { isFinishPlot: plot => plot === 100 }),
+  [MiniTaskType.GraduateSchoolPassLevelTimes]: ([times]) => {
     for (let i = 0; i < times; i++) tell('GraduateSchoolEventPassLevel', 1);
   },
-  101: ([percent]) => answer('GroupGuMgr', { getMyStockPrecent: () => percent / 100 }),
-  111: ([count]) => answer('GroupLiMgr', { getUnlockCount: () => count }),
-  201: ([plot]) => answer('StoryPlotDataMgr', { isFinishPlot: id => id === plot }),
+  [MiniTaskType.GroupGuCtrlStock]: ([percent]) => answer('GroupGuMgr', { getMyStockPrecent: () => percent / 100 }),
+  [MiniTaskType.GroupLiUnlockCount]: ([count]) => answer('GroupLiMgr', { getUnlockCount: () => count }),
+  [MiniTaskType.StoryPlotFinished]: ([plot]) => answer('StoryPlotDataMgr', { isFinishPlot: id => id === plot }),
 };
 
 const readTalk = async (game: Game, task: number) => {
@@ -85,7 +85,8 @@ test('every main task leads to the next, pays once, and leaves nothing waiting',
     await readTalk(game, id);
     for (const subTask of tbl.MainTaskTable.findById(id)!.miniTaskIdList ?? []) {
       const { type, taskParamNum, taskParamStr } = tbl.MiniTaskTable.findById(subTask)!;
-      if (type !== 55) expect(qel.MainTaskMgr.isMiniTaskCanFinish(subTask), `${id} before it is done`).toBe(false);
+      if (type !== MiniTaskType.ChatWithMerchant)
+        expect(qel.MainTaskMgr.isMiniTaskCanFinish(subTask), `${id} before it is done`).toBe(false);
       chores[type](taskParamNum ?? [], taskParamStr ?? []);
     }
     // back from wherever it was done
@@ -98,7 +99,7 @@ test('every main task leads to the next, pays once, and leaves nothing waiting',
   }
   expect(accepted).toEqual(chain);
   // a task that is no more than its talk is over before it could be described
-  const isTalk = (id: number) => tbl.MiniTaskTable.findById(id)?.type === 55;
+  const isTalk = (id: number) => tbl.MiniTaskTable.findById(id)?.type === MiniTaskType.ChatWithMerchant;
   const talks = tbl.MainTaskTable.findAll(row => !!row.miniTaskIdList?.some(isTalk));
   expect(described).toBe(chain.length - talks.length);
   expect(rewards).toEqual(['1: 5万', '516: 1', '553: 1', '518: 1']);
@@ -114,7 +115,7 @@ test('after a task that leads to no other the chain waits to be triggered, also 
   cells[column] = 0;
   expectErrors('the tasks lead back');
   const game = await playHall({ task: 13, items: { 1: 500_000 } });
-  chores[75]([], ['UnderWaterView']);
+  chores[MiniTaskType.ContractBusiness]([], ['UnderWaterView']);
   await game.run(1);
   await restart(game);
   expect([qel.MainTaskMgr.isTaskFinish(13), qel.MainTaskMgr.getCurrMainTaskId()]).toEqual([true, null]);

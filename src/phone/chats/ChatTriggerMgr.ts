@@ -1,7 +1,5 @@
 import { clock } from '#engine';
-import { EventSingleton, qel, tbl, WEvent } from '#framework';
-
-const subTaskOfAChat = 52;
+import { EventSingleton, MiniTaskType, qel, tbl, WEvent } from '#framework';
 
 /** Lets a friend write when his last chat is finished and the conditions of his next hold. */
 export class ChatTriggerMgr extends EventSingleton {
@@ -47,7 +45,7 @@ export class ChatTriggerMgr extends EventSingleton {
     if (!qel.StoryTalkMgr.isCurTaskStoryFinish()) return;
     for (const id of tbl.MainTaskTable.findById(qel.MainTaskMgr.getCurrMainTaskId() ?? 0)?.miniTaskIdList ?? []) {
       const task = qel.MainTaskMgr.getMiniTaskById(id);
-      if (task?.VO.type === subTaskOfAChat && !this.#hasBegun(task.numbers[0])) task.handlerTriggerTaskBegin();
+      if (task?.VO.type === MiniTaskType.FinishChat && !this.#hasBegun(task.numbers[0])) task.handlerTriggerTaskBegin();
     }
   }
 }

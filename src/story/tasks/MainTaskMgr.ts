@@ -1,8 +1,19 @@
 import type { MainTaskRow } from '#data';
-import { DataLemb, type EventName, idOf, Log, listOf, MainTaskConst, maybe, qel, tbl, WEvent } from '#framework';
+import {
+  DataLemb,
+  type EventName,
+  idOf,
+  Log,
+  listOf,
+  MainTaskConst,
+  MiniTaskType,
+  maybe,
+  qel,
+  tbl,
+  WEvent,
+} from '#framework';
 import { reportActivity } from '../reportActivity.ts';
 import type { MiniTaskBase } from './MiniTaskBase.ts';
-import { MiniTaskType } from './MiniTaskFactory.ts';
 
 declare global {
   interface GameEvents {

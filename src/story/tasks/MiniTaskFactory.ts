@@ -1,50 +1,8 @@
 import type { MiniTaskRow } from '#data';
-import { ItemConst, Log, PlotID, qel, Singleton, tbl } from '#framework';
+import { ItemConst, Log, MiniTaskType, PlotID, qel, Singleton, tbl } from '#framework';
 import { type MiniTaskBase, MiniTaskEmpty } from './MiniTaskBase.ts';
 import { type Counted, counting, MiniTaskDataBase } from './MiniTaskCounter.ts';
 import * as tasks from './miniTasks.ts';
-
-export const MiniTaskType = {
-  SubItem: 1,
-  AddWorker: 5,
-  FinishEchangeHallTimes: 7,
-  FishHitTimes: 9,
-  OwnRoleLevel: 10,
-  FinishWordLevel: 11,
-  StoneDropItemTimes: 12,
-  ClickGetMoneyTimes: 13,
-  PlayHallGameTimes: 14,
-  ComposeDevTimes: 15,
-  FishThrowTimes: 16,
-  HomeWarming: 50,
-  HomeChangeLamp: 51,
-  FinishChat: 52,
-  ToStreeShopSellTV: 53,
-  GetItemList: 54,
-  ChatWithMerchant: 55,
-  BaoZa1: 56,
-  BaoZa2: 57,
-  BuyBabyBed: 62,
-  DragMoney: 67,
-  ModifyCarTimes: 72,
-  LegWashing: 73,
-  ContractBusiness: 75,
-  MarketUnLockGrid: 76,
-  LoseBabyToCheckRoom: 78,
-  ComposeToLevelScore: 88,
-  ExchangeHallExchangeTime: 90,
-  FinishStaffTraining: 92,
-  GraduateSchoolPassLevelTimes: 95,
-  /** Stands for a part of the game that is still to come. */
-  Incomplete: 99,
-  ObtainCarBrands: 100,
-  GroupGuCtrlStock: 101,
-  GroupLiUnlockCount: 111,
-  StoryPlotFinished: 201,
-  CostGoldUnLockItem: 501,
-  VeRuvArPassLevelTimes: 511,
-  ModifyCarTotalTimes: 512,
-} as const;
 
 const { waiting } = tasks;
 

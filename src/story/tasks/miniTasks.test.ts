@@ -1,10 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import type { MiniTaskRow } from '#data';
-import { qel, tbl } from '#framework';
+import { MiniTaskType, qel, tbl } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
 import type { MiniTaskBase } from './MiniTaskBase.ts';
-import { MiniTaskType } from './MiniTaskFactory.ts';
 
 /** A sub-task from a row that the table doesn't have. */
 const make = async (own: Partial<MiniTaskRow>): Promise<MiniTaskBase> => {
