@@ -1,6 +1,5 @@
 import type { AssetKind } from './assetTypes.ts';
-import { refreshEnabled } from './life.ts';
-import { guarded } from './log.ts';
+import { callHook, refreshEnabled } from './life.ts';
 import type { Node } from './node.ts';
 import { type Timer, timers } from './timers.ts';
 
@@ -82,7 +81,7 @@ export class Component {
     if (!this.isValid) return;
     this.isValid = false;
     timers.remove(this);
-    if (this.stage.loaded || !this.node) guarded(`${this.constructor.name}.onDestroy`, () => this.onDestroy?.());
+    if (this.stage.loaded || !this.node) callHook(this, 'onDestroy');
   }
 }
 

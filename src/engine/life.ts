@@ -1,5 +1,5 @@
 import type { Component } from './component.ts';
-import { guarded } from './log.ts';
+import { report } from './log.ts';
 import type { Node, Painter } from './node.ts';
 
 /** What the loop needs to know of nodes and components as they come and go. */
@@ -14,17 +14,28 @@ export const life = {
   stale: [] as Painter[],
 };
 
+type Hook = 'onLoad' | 'onEnable' | 'start' | 'update' | 'lateUpdate' | 'onDisable' | 'onDestroy';
+
+/** An exception costs only the hook. This runs for every update, so it makes no closure and no text. */
+export const callHook = (component: Component, hook: Hook, dt?: number): void => {
+  try {
+    component[hook]?.(dt!);
+  } catch (error) {
+    report.error(`${component.constructor.name}.${hook} failed`, error);
+  }
+};
+
 export const load = (component: Component): void => {
   if (component.stage.loaded || !component.isValid) return;
   component.stage.loaded = true;
-  guarded(`${component.constructor.name}.onLoad`, () => component.onLoad?.());
+  callHook(component, 'onLoad');
 };
 
 export const disable = (component: Component): void => {
   if (!component.stage.enabled) return;
   component.stage.enabled = false;
   life.updating.delete(component);
-  guarded(`${component.constructor.name}.onDisable`, () => component.onDisable?.());
+  callHook(component, 'onDisable');
 };
 
 /** Enables or disables a component as its switch and its node say. */
@@ -35,7 +46,7 @@ export const refreshEnabled = (component: Component): void => {
     stage.enabled = true;
     if (component.update || component.lateUpdate) life.updating.add(component);
     if (!stage.started) life.starting.push(component);
-    guarded(`${component.constructor.name}.onEnable`, () => component.onEnable?.());
+    callHook(component, 'onEnable');
   }
 };
 

@@ -1,7 +1,7 @@
 import { animations } from './animate.ts';
 import { clock } from './clock.ts';
 import { Events } from './events.ts';
-import { activate, deactivate, life } from './life.ts';
+import { activate, callHook, deactivate, life } from './life.ts';
 import { guarded } from './log.ts';
 import { Node } from './node.ts';
 import { storage } from './storage.ts';
@@ -69,18 +69,14 @@ class Loop {
     for (const component of life.starting.splice(0)) {
       if (!component.stage.enabled || component.stage.started) continue;
       component.stage.started = true;
-      guarded(`${component.constructor.name}.start`, () => component.start?.());
+      callHook(component, 'start');
     }
-    for (const component of life.updating)
-      if (component.update && component.stage.started)
-        guarded(`${component.constructor.name}.update`, () => component.update?.(dt));
+    for (const component of life.updating) if (component.stage.started) callHook(component, 'update', dt);
     animations.step(dt);
     timers.step(dt);
     for (const fn of this.#everyFrame) guarded('A frame hook', () => fn(dt));
     this.settle();
-    for (const component of life.updating)
-      if (component.lateUpdate && component.stage.started)
-        guarded(`${component.constructor.name}.lateUpdate`, () => component.lateUpdate?.(dt));
+    for (const component of life.updating) if (component.stage.started) callHook(component, 'lateUpdate', dt);
     const change = this.#change;
     this.#change = null;
     if (change) guarded('The scene change', change);

@@ -92,8 +92,12 @@ export class Piece {
       this.texture = texture;
     }
     const turn = (angle * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(turn) / 2, Math.sin(turn) / 2];
-    const [ax, ay, bx, by] = [width * cos, width * sin, -height * sin, height * cos];
+    const cos = Math.cos(turn) / 2;
+    const sin = Math.sin(turn) / 2;
+    const ax = width * cos;
+    const ay = width * sin;
+    const bx = -height * sin;
+    const by = height * cos;
     const { positions } = this;
     positions[0] = x - ax - bx;
     positions[1] = y - ay - by;

@@ -35,6 +35,8 @@ export class BaseComponent extends Component {
   initialize(..._args: any[]): any {}
 
   onLoad(): void {
+    // a script without these hooks costs nothing in a frame
+    if (this.fupdateData || this.fupdateUI) this.update ??= this.#update;
     this.floadBefore();
     this.fload();
     this.floadAfter();
@@ -45,7 +47,7 @@ export class BaseComponent extends Component {
     this.onStart();
     this.fstartAfter();
   }
-  update(dt: number): void {
+  #update(dt: number): void {
     this.fupdateData?.(dt);
     this.fupdateUI?.(dt);
   }
