@@ -8,7 +8,7 @@ export class UIDViewLemb extends EventSingleton {
   onMade(): void {
     this.eventOn('SceneLoad', () => {
       if (qel.PopupLemb.isViewShowing(ViewInfo.UIDView)) return;
-      clock.after(500, () => qel.PopupLemb?.showView(ViewInfo.UIDView));
+      clock.after(500, () => qel.PopupLemb.showView(ViewInfo.UIDView));
     });
   }
 }
