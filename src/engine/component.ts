@@ -35,6 +35,8 @@ export class Component {
   lateUpdate?(dt: number): void;
   onDisable?(): void;
   onDestroy?(): void;
+  /** A setting of `withSettings` has another value, or the component was switched on or off. */
+  changed?(): void;
 
   get enabled(): boolean {
     return this.#enabled;
@@ -42,6 +44,7 @@ export class Component {
   set enabled(on: boolean) {
     this.#enabled = on;
     if (this.node) refreshEnabled(this);
+    this.changed?.();
   }
 
   /** True while timers run: on an active node, or without any. */
@@ -84,6 +87,32 @@ export class Component {
     if (this.stage.loaded || !this.node) callHook(this, 'onDestroy');
   }
 }
+
+/**
+ * A base class with these settings and their defaults. Each component has lists and records of its own, hears of every
+ * other value by `changed`, and where it is given nothing keeps to the default.
+ */
+export const withSettings = <Base extends Component, Own extends object>(base: abstract new () => Base, own: Own) => {
+  abstract class Settled extends (base as abstract new () => Component) {
+    static settings = settings(...Object.keys(own));
+    #values: Record<string, unknown> = {};
+
+    static {
+      for (const [name, fallback] of Object.entries(own))
+        Object.defineProperty(this.prototype, name, {
+          get(this: Settled) {
+            return (this.#values[name] ??= ownValue(fallback));
+          },
+          set(this: any, value: unknown) {
+            if (value === this[name]) return;
+            this.#values[name] = value;
+            this.changed?.();
+          },
+        });
+    }
+  }
+  return Settled as unknown as (abstract new () => Base & Own) & { settings: Record<string, SettingKind> };
+};
 
 /** All settings of a class with those of its bases. */
 export const settingsOf = (type: ComponentClass): Record<string, SettingKind> => {

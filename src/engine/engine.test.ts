@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { settings } from './component.ts';
-import { Component, clock, copy, loop, Node } from './index.ts';
+import { Component, clock, copy, loop, Node, settings, withSettings } from './index.ts';
 
 const heard: string[] = [];
 class Ear extends Component {
@@ -144,6 +143,23 @@ test('a copy takes settings and points into itself, never run-time fields', () =
   expect([twin.label, twin.seen, twin.node.zIndex]).toEqual(['x', 0, 2]);
   twin.list.push(2);
   expect(pointer.list).toEqual([1]);
+});
+
+test('a component hears of changed settings and shares no default', () => {
+  class Lamp extends withSettings(Component, { colors: [1], power: 5 }) {
+    changed() {
+      heard.push(`power ${this.power}`);
+    }
+  }
+  const [lamp, other] = [new Node().addComponent(Lamp), new Node().addComponent(Lamp)];
+  lamp.colors.push(2);
+  expect([lamp.colors, other.colors]).toEqual([[1, 2], [1]]);
+  lamp.power = 5;
+  lamp.power = 7;
+  lamp.power = 7;
+  Object.assign(lamp, { power: undefined });
+  expect(heard).toEqual(['power 7', 'power 5']);
+  expect(copy(lamp.node).getComponent(Lamp)).toMatchObject({ colors: [1, 2], power: 5 });
 });
 
 test('children keep their z-order over their sibling order', () => {

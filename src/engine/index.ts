@@ -16,7 +16,7 @@ export { assets, Bundle, type Done } from './assets.ts';
 export type { AssetKind, AssetTypes, DataAsset, SpriteFrame } from './assetTypes.ts';
 export { pictureBudget } from './budget.ts';
 export { clock } from './clock.ts';
-export { Component, settings } from './component.ts';
+export { Component, settings, withSettings } from './component.ts';
 export { copy } from './copy.ts';
 export { Camera } from './display/camera.ts';
 export { FrameAnimation } from './display/frameAnimation.ts';

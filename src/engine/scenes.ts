@@ -1,6 +1,6 @@
 import { assets } from './assets.ts';
 import type { DataAsset } from './assetTypes.ts';
-import { Component, settings } from './component.ts';
+import { Component, withSettings } from './component.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
@@ -9,21 +9,14 @@ import { make } from './prefab.ts';
 import { type Fit, screen } from './screen.ts';
 
 /** On the node "Canvas" of every scene: it fills the visible area, its place is the middle. */
-export class Canvas extends Component {
-  static settings = settings('fit');
-  #fit: Fit = 'all';
-
-  get fit(): Fit {
-    return this.#fit;
-  }
-  set fit(fit: Fit) {
-    this.#fit = fit;
-    if (this.stage.loaded) screen.fit = fit;
+export class Canvas extends withSettings(Component, { fit: 'all' as Fit }) {
+  changed(): void {
+    if (this.stage.loaded) screen.fit = this.fit;
   }
 
   onLoad(): void {
     loop.events.on('resize', this.fill, this);
-    screen.fit = this.#fit;
+    screen.fit = this.fit;
   }
   onDestroy(): void {
     loop.events.offReceiver(this);

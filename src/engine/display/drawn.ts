@@ -1,4 +1,4 @@
-import { Component, type ComponentClass, type SettingKind } from '../component.ts';
+import { Component } from '../component.ts';
 import { life } from '../life.ts';
 import { report } from '../log.ts';
 import type { Painter } from '../node.ts';
@@ -29,14 +29,6 @@ export abstract class Drawn extends Component implements Painter {
     this.node.view.show([]);
   }
 
-  get enabled(): boolean {
-    return super.enabled;
-  }
-  set enabled(on: boolean) {
-    super.enabled = on;
-    this.changed();
-  }
-
   changed(): void {
     this.isStale = true;
     if (this.#isWaiting) return;
@@ -65,25 +57,3 @@ export abstract class Drawn extends Component implements Painter {
     if (this.isValid && screen.isDrawn) this.node.view.show(this.enabled ? this.draw() : []);
   }
 }
-
-/** Gives a class settings with their defaults; whoever sets one has the picture drawn anew. */
-export const looks = <T extends Drawn>(type: abstract new () => T, defaults: { [K in keyof T]?: T[K] }): void => {
-  const settings: Record<string, SettingKind> = Object.hasOwn(type, 'settings')
-    ? (type as unknown as ComponentClass).settings
-    : {};
-  Object.assign(type, { settings });
-  for (const [name, fallback] of Object.entries(defaults)) {
-    const key = Symbol(name);
-    settings[name] ??= 'value';
-    Object.defineProperty(type.prototype, name, {
-      get() {
-        return this[key] ?? fallback;
-      },
-      set(value) {
-        if (value === this[name]) return;
-        this[key] = value;
-        this.changed();
-      },
-    });
-  }
-};

@@ -1,5 +1,5 @@
 import { Graphics as Drawing } from 'pixi.js';
-import { Component, settings } from '../component.ts';
+import { Component, withSettings } from '../component.ts';
 import { type Box, isInPolygon, type Point } from '../geometry.ts';
 import { screen } from '../screen.ts';
 
@@ -7,48 +7,18 @@ import { screen } from '../screen.ts';
 export type Shape = readonly Point[] | (Point & { radius: number }) | Box;
 
 /** Shows its node and what lies inside only within some shapes, or only outside them. Touches keep to what is shown. */
-export class Mask extends Component {
-  static settings = settings('ellipse', 'shapes', 'inverted');
-
-  #ellipse = false;
-  #shapes: readonly Shape[] | null = null;
-  #inverted = false;
+export class Mask extends withSettings(Component, {
+  /** The node's box is cut to an ellipse. */
+  ellipse: false,
+  /** Instead of the node's box. An empty list shows nothing, inverted everything. */
+  shapes: null as readonly Shape[] | null,
+  inverted: false,
+}) {
   #drawing: Drawing | null = null;
 
-  /** The node's box is cut to an ellipse. */
-  get ellipse(): boolean {
-    return this.#ellipse;
-  }
-  set ellipse(ellipse: boolean) {
-    this.#ellipse = ellipse;
-    this.draw();
-  }
-  /** Instead of the node's box. An empty list shows nothing, inverted everything. */
-  get shapes(): readonly Shape[] | null {
-    return this.#shapes;
-  }
-  set shapes(shapes: readonly Shape[] | null) {
-    this.#shapes = shapes;
-    this.draw();
-  }
-  get inverted(): boolean {
-    return this.#inverted;
-  }
-  set inverted(inverted: boolean) {
-    this.#inverted = inverted;
-    this.draw();
-  }
-  get enabled(): boolean {
-    return super.enabled;
-  }
-  set enabled(on: boolean) {
-    super.enabled = on;
-    this.draw();
-  }
-
   onMade(): void {
-    this.node.on('size-changed', this.draw, this);
-    this.draw();
+    this.node.on('size-changed', this.changed, this);
+    this.changed();
   }
   onDestroy(): void {
     if (!this.node.isValid) return;
@@ -59,15 +29,15 @@ export class Mask extends Component {
 
   shows(world: Point): boolean {
     const point = this.node.toLocal(world);
-    const isInside = this.#shapes
-      ? this.#shapes.some(shape => covers(shape, point))
-      : this.#ellipse
+    const isInside = this.shapes
+      ? this.shapes.some(shape => covers(shape, point))
+      : this.ellipse
         ? coversEllipse(this.node.ownBox, point)
         : covers(this.node.ownBox, point);
-    return isInside !== this.#inverted;
+    return isInside !== this.inverted;
   }
 
-  draw(): void {
+  changed(): void {
     if (!screen.isDrawn) return;
     const { view, ownBox } = this.node;
     if (!this.enabled) {
@@ -82,8 +52,8 @@ export class Mask extends Component {
     }
     const drawing = this.#drawing.clear();
     drawing.visible = true;
-    if (this.#shapes) {
-      for (const shape of this.#shapes) {
+    if (this.shapes) {
+      for (const shape of this.shapes) {
         if (isPolygon(shape)) drawing.poly(shape as Point[]);
         else if ('radius' in shape) drawing.circle(shape.x, shape.y, shape.radius);
         else drawing.rect(shape.x, shape.y, shape.width, shape.height);
@@ -91,10 +61,10 @@ export class Mask extends Component {
       }
     } else {
       const { x, y, width, height } = ownBox;
-      if (this.#ellipse) drawing.ellipse(x + width / 2, y + height / 2, width / 2, height / 2).fill();
+      if (this.ellipse) drawing.ellipse(x + width / 2, y + height / 2, width / 2, height / 2).fill();
       else drawing.rect(x, y, width, height).fill();
     }
-    view.setMask({ mask: drawing, inverse: this.#inverted });
+    view.setMask({ mask: drawing, inverse: this.inverted });
   }
 }
 

@@ -1,6 +1,6 @@
 import type { SpriteFrame } from '../assetTypes.ts';
-import { settings } from '../component.ts';
-import { Drawn, looks } from './drawn.ts';
+import { settings, withSettings } from '../component.ts';
+import { Drawn } from './drawn.ts';
 import { Piece } from './view.ts';
 
 type Range = readonly [least: number, most: number];
@@ -18,31 +18,31 @@ interface Particle {
 }
 
 /** Many small pictures that fly and fade. Lists over life (sizes, opacities, colours) are spread evenly from birth to end. */
-export class Particles extends Drawn {
-  static settings = settings({ frame: 'frame' });
-
-  declare frame: SpriteFrame | null;
+export class Particles extends withSettings(Drawn, {
+  frame: null as SpriteFrame | null,
   /** Births a second. */
-  declare rate: number;
+  rate: 10,
   /** Born all at once at the start. */
-  declare burst: number;
+  burst: 0,
   /** Seconds until births end; 0: never. */
-  declare seconds: number;
-  declare life: Range;
-  declare speed: Range;
+  seconds: 0,
+  life: [1, 1] as Range,
+  speed: [100, 100] as Range,
   /** Direction of flight in degrees. */
-  declare direction: Range;
-  declare gravity: readonly [x: number, y: number];
+  direction: [0, 360] as Range,
+  gravity: [0, 0] as readonly [x: number, y: number],
   /** Degrees a second. */
-  declare spin: Range;
-  declare sizes: readonly number[];
+  spin: [0, 0] as Range,
+  sizes: [20] as readonly number[],
   /** 0 to 255. */
-  declare opacities: readonly number[];
-  declare colors: readonly number[];
+  opacities: [255, 255, 0] as readonly number[],
+  colors: [0xffffff] as readonly number[],
   /** Starts by itself. */
-  declare plays: boolean;
+  plays: true,
   /** Begins as if it had been running for long. */
-  declare warm: boolean;
+  warm: false,
+}) {
+  static settings = settings({ frame: 'frame' });
 
   #flying: Particle[] = [];
   #idle: Particle[] = [];
@@ -124,32 +124,17 @@ export class Particles extends Drawn {
     const all = this.#flying.length + this.#idle.length;
     if (all !== this.#pieces.length) this.#pieces = [...this.#flying, ...this.#idle].map(one => one.piece);
     for (const one of this.#idle) one.piece.turned(texture, 0, 0, 0, 0, 0);
+    const { sizes, opacities, colors } = this;
     const shape = this.frame!.height / this.frame!.width;
     for (const { piece, age, life, x, y, angle } of this.#flying) {
-      const size = over(this.sizes, age / life);
+      const size = over(sizes, age / life);
       piece.turned(texture, x, -y, size, size * shape, -angle);
-      piece.opacity = over(this.opacities, age / life) / 255;
-      piece.tint = mixed(this.colors, age / life);
+      piece.opacity = over(opacities, age / life) / 255;
+      piece.tint = mixed(colors, age / life);
     }
     return this.#pieces;
   }
 }
-looks(Particles, {
-  frame: null,
-  rate: 10,
-  burst: 0,
-  seconds: 0,
-  life: [1, 1],
-  speed: [100, 100],
-  direction: [0, 360],
-  gravity: [0, 0],
-  spin: [0, 0],
-  sizes: [20],
-  opacities: [255, 255, 0],
-  colors: [0xffffff],
-  plays: true,
-  warm: false,
-});
 
 const within = ([least, most]: Range): number => least + Math.random() * (most - least);
 

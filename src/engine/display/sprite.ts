@@ -1,28 +1,28 @@
 import type { SpriteFrame } from '../assetTypes.ts';
-import { settings } from '../component.ts';
+import { settings, withSettings } from '../component.ts';
 import { greyTexture, whiteTexture } from '../textures.ts';
-import { Drawn, looks } from './drawn.ts';
+import { Drawn } from './drawn.ts';
 import { Piece } from './view.ts';
 
 /** Shows a picture. One with fixed borders is stretched between them. */
-export class Sprite extends Drawn {
-  static settings = settings({ frame: 'frame' });
-
-  declare frame: SpriteFrame | null;
-  declare mode: 'whole' | 'tiled' | 'bar' | 'radial';
+export class Sprite extends withSettings(Drawn, {
+  frame: null as SpriteFrame | null,
+  mode: 'whole' as 'whole' | 'tiled' | 'bar' | 'radial',
   /** The node takes the picture's size until someone else sets it, or keeps its own. */
-  declare fit: 'picture' | 'node';
-  declare grey: boolean;
+  fit: 'picture' as 'picture' | 'node',
+  grey: false,
   /** The width of a white rim around the outline of a whole picture. */
-  declare rim: number;
+  rim: 0,
   /** Bar: where the filled part begins, 0 to 1 from the left or bottom. Radial: in turns, from the right. */
-  declare fillStart: number;
+  fillStart: 0,
   /** How much is filled, -1 to 1; radial fills run counter-clockwise. */
-  declare fillRange: number;
+  fillRange: 1,
   /** A bar that fills upwards. */
-  declare vertical: boolean;
+  vertical: false,
   /** Of a radial fill, within the box from its left bottom. */
-  declare fillCentre: readonly [number, number];
+  fillCentre: [0.5, 0.5] as readonly [number, number],
+}) {
+  static settings = settings({ frame: 'frame' });
 
   #piece = new Piece();
   #pieces = [this.#piece];
@@ -125,17 +125,6 @@ export class Sprite extends Drawn {
     return rim.slice(1).flatMap((end, i) => [cx, cy, ...rim[i], ...end, ...end]);
   }
 }
-looks(Sprite, {
-  frame: null,
-  mode: 'whole',
-  fit: 'picture',
-  grey: false,
-  rim: 0,
-  fillStart: 0,
-  fillRange: 1,
-  vertical: false,
-  fillCentre: [0.5, 0.5],
-});
 
 const quad = (x0: number, y0: number, x1: number, y1: number): number[] => [x0, y0, x1, y0, x1, y1, x0, y1];
 

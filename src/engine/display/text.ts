@@ -1,6 +1,7 @@
+import { settings, withSettings } from '../component.ts';
 import { loop } from '../loop.ts';
 import { screen } from '../screen.ts';
-import { Drawn, looks } from './drawn.ts';
+import { Drawn } from './drawn.ts';
 import { advance, type Glyph, glyphs, isWide } from './glyphs.ts';
 import { Piece } from './view.ts';
 
@@ -30,27 +31,29 @@ const neverFirst = /[，。、！？：；）】》”’…,.!?:;)\]%]/;
 const neverLast = /[（【《“‘([]/;
 
 /** What labels and rich texts share: lines, box and drawing. */
-export abstract class Text extends Drawn {
-  declare text: string;
-  declare size: number;
-  declare bold: boolean;
+export abstract class Text extends withSettings(Drawn, {
+  text: '',
+  size: 28,
+  bold: true,
   /** The colour around the letters; null for none. */
-  declare outline: number | null;
-  declare outlineWidth: number;
-  declare align: 'left' | 'center' | 'right';
-  declare verticalAlign: 'top' | 'center' | 'bottom';
+  outline: null as number | null,
+  outlineWidth: 3,
+  align: 'center' as 'left' | 'center' | 'right',
+  verticalAlign: 'center' as 'top' | 'center' | 'bottom',
   /** 0: what suits the size. */
-  declare lineHeight: number;
+  lineHeight: 0,
   /** Between letters. */
-  declare spacing: number;
+  spacing: 0,
   /** Breaks lines that are wider than the node. */
-  declare wrap: boolean;
+  wrap: false,
   /** It comes letter by letter, so that a line may begin with a lone one. */
-  declare isTyped: boolean;
+  isTyped: false,
   /** What happens in a box that is too small. `grow` breaks lines and makes the node as high as they are. */
-  declare overflow: 'none' | 'shrink' | 'clip' | 'grow';
+  overflow: 'none' as 'none' | 'shrink' | 'clip' | 'grow',
   /** Which sides of the node follow the text: those that nobody has set. */
-  declare follows: 'both' | 'height' | 'none';
+  follows: 'both' as 'both' | 'height' | 'none',
+}) {
+  static settings = settings('color');
 
   #lines: Line[] = [];
   #pieces: Piece[] = [];
@@ -222,22 +225,6 @@ export abstract class Text extends Drawn {
     return this.#pieces;
   }
 }
-looks(Text, {
-  text: '',
-  size: 28,
-  bold: true,
-  outline: null,
-  outlineWidth: 3,
-  align: 'center',
-  verticalAlign: 'center',
-  lineHeight: 0,
-  spacing: 0,
-  wrap: false,
-  isTyped: false,
-  overflow: 'none',
-  follows: 'both',
-});
-Text.settings.color = 'value';
 
 interface Quads {
   texture: Glyph['page']['texture'];

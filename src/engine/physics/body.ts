@@ -1,10 +1,11 @@
 import { CircleShape, type Body as Made, PolygonShape, type Shape } from 'planck';
+import { withSettings } from '../component.ts';
 import type { Point } from '../geometry.ts';
 import { CircleCollider } from './circleCollider.ts';
 import type { Collider } from './collider.ts';
 import { splitConvex } from './convex.ts';
 import type { Joint } from './joint.ts';
-import { Part, withSettings } from './part.ts';
+import { Part } from './part.ts';
 import { physics } from './physics.ts';
 import { type Place, placeOf } from './place.ts';
 import { openWorld } from './world.ts';
@@ -75,7 +76,7 @@ export class Body extends withSettings(Part, {
   }
   #ask(what: Asked): void {
     Object.assign(this.#asked, what);
-    this.apply();
+    this.changed();
   }
 
   /** The joints that hold it now, its own and those of others. */
@@ -120,7 +121,7 @@ export class Body extends withSettings(Part, {
     if (!this.made) return;
     for (const joint of this.#joints) {
       joint.release();
-      joint.apply();
+      joint.changed();
     }
     physics.world!.destroyBody(this.made);
     physics.places.delete(this.place);
@@ -165,8 +166,8 @@ export class Body extends withSettings(Part, {
     const size = [Math.hypot(a, b), Math.hypot(c, d), a * d - b * c];
     if (size.every((length, i) => Math.abs(length - this.#size[i]) < 1e-6)) return;
     this.#size = size;
-    for (const part of this.node.components) if (part instanceof Part && part !== this) part.apply();
-    for (const joint of this.#joints) joint.apply();
+    for (const part of this.node.components) if (part instanceof Part && part !== this) part.changed();
+    for (const joint of this.#joints) joint.changed();
   }
 
   /** How much larger the node is in the world. */

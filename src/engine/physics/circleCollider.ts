@@ -1,6 +1,6 @@
+import { withSettings } from '../component.ts';
 import type { Point } from '../geometry.ts';
 import { Collider } from './collider.ts';
-import { withSettings } from './part.ts';
 
 /** A circle around its node's anchor point. */
 export class CircleCollider extends withSettings(Collider, {

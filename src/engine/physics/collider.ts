@@ -1,6 +1,7 @@
+import { withSettings } from '../component.ts';
 import { isInPolygon, type Point, polygonsMeet } from '../geometry.ts';
 import type { Contact } from './contact.ts';
-import { Part, withSettings } from './part.ts';
+import { Part } from './part.ts';
 import { physics } from './physics.ts';
 
 /** A shape of its node's body. Without one, or with the world off, it still answers questions of geometry. */
@@ -23,7 +24,7 @@ export abstract class Collider extends withSettings(Part, {
   readonly contacts = new Map<Collider, Contact>();
 
   onMade(): void {
-    this.node.on('size-changed', this.apply, this);
+    this.node.on('size-changed', this.changed, this);
   }
 
   /** Its outlines in the node's space, offset included. */

@@ -1,7 +1,7 @@
 import { DistanceJoint as Made } from 'planck';
+import { withSettings } from '../component.ts';
 import type { Body } from './body.ts';
 import { centre, Joint } from './joint.ts';
-import { withSettings } from './part.ts';
 
 /** A rod between two points, by default the centres; with a frequency, a spring. */
 export class DistanceJoint extends withSettings(Joint, {

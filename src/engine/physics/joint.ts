@@ -1,9 +1,9 @@
 import type { Joint as Made } from 'planck';
-import { settings } from '../component.ts';
+import { settings, withSettings } from '../component.ts';
 import type { Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { Body } from './body.ts';
-import { Part, withSettings } from './part.ts';
+import { Part } from './part.ts';
 import { physics } from './physics.ts';
 
 export const centre = { x: 0, y: 0 };

@@ -1,6 +1,6 @@
+import { withSettings } from '../component.ts';
 import type { Point } from '../geometry.ts';
 import { Collider } from './collider.ts';
-import { withSettings } from './part.ts';
 
 /** A thick line through some points: a box for each stretch. Its offset doesn't count. */
 export class LineCollider extends withSettings(Collider, { points: [] as Point[], lineWidth: 5 }) {

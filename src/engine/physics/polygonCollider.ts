@@ -1,6 +1,6 @@
+import { withSettings } from '../component.ts';
 import type { Point } from '../geometry.ts';
 import { Collider } from './collider.ts';
-import { withSettings } from './part.ts';
 
 /** Any outline that doesn't cross itself, also a concave one. */
 export class PolygonCollider extends withSettings(Collider, { points: [] as Point[] }) {

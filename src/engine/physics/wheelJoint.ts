@@ -1,7 +1,7 @@
 import { WheelJoint as Made } from 'planck';
+import { withSettings } from '../component.ts';
 import type { Body } from './body.ts';
 import { centre, Joint } from './joint.ts';
-import { withSettings } from './part.ts';
 
 /** Its node is a wheel of the other one: it turns freely, and is sprung along an axis. */
 export class WheelJoint extends withSettings(Joint, {

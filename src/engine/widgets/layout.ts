@@ -1,38 +1,24 @@
-import { Component, settings } from '../component.ts';
+import { Component, withSettings } from '../component.ts';
 import type { Node } from '../node.ts';
 
 /** Sets the active children of its node in a row, a column or a grid, whenever their sizes or their number change. */
-export class Layout extends Component {
-  static settings = settings(
-    'kind',
-    'paddingLeft',
-    'paddingRight',
-    'paddingTop',
-    'paddingBottom',
-    'spacingX',
-    'spacingY',
-    'columns',
-    'rightToLeft',
-    'bottomToTop',
-    'countsScale',
-    'resizes',
-  );
-
-  kind: 'row' | 'column' | 'grid' = 'row';
-  paddingLeft = 0;
-  paddingRight = 0;
-  paddingTop = 0;
-  paddingBottom = 0;
-  spacingX = 0;
-  spacingY = 0;
+export class Layout extends withSettings(Component, {
+  kind: 'row' as 'row' | 'column' | 'grid',
+  paddingLeft: 0,
+  paddingRight: 0,
+  paddingTop: 0,
+  paddingBottom: 0,
+  spacingX: 0,
+  spacingY: 0,
   /** Of a grid; 0: as many as fit into the node's width. */
-  columns = 0;
-  rightToLeft = false;
-  bottomToTop = false;
+  columns: 0,
+  rightToLeft: false,
+  bottomToTop: false,
   /** Scaled children take the room that they show. */
-  countsScale = false;
+  countsScale: false,
   /** The node takes the size that its children need. */
-  resizes = true;
+  resizes: true,
+}) {
   #seen: unknown[] = [];
 
   onLoad(): void {
@@ -57,7 +43,6 @@ export class Layout extends Component {
     look(node.height);
     look(node.anchorX);
     look(node.anchorY);
-    for (const name of fields) look(this[name]);
     for (const child of node.children) {
       if (!child.active) continue;
       look(child);
@@ -74,8 +59,11 @@ export class Layout extends Component {
 
   /** At once, also when nothing seems to have changed. */
   updateLayout(): void {
-    this.#seen.length = 0;
+    this.changed();
     this.refresh();
+  }
+  changed(): void {
+    this.#seen.length = 0;
   }
 
   #arrange(): void {
@@ -131,5 +119,3 @@ export class Layout extends Component {
 
 const sum = (lengths: number[], spacing: number): number =>
   lengths.reduce((total, length) => total + length, 0) + spacing * Math.max(0, lengths.length - 1);
-
-const fields = Object.keys(Layout.settings) as (keyof Layout)[];

@@ -42,7 +42,7 @@ export const Physical2DUtils = {
     const collider = found(node.getComponent(Collider));
     if (collider) collider.sensor = sensor;
   },
-  applyCollider: (node: Node): void => found(node.getComponent(Collider))?.apply(),
+  applyCollider: (node: Node): void => found(node.getComponent(Collider))?.changed(),
 
   getLinearV: (node: Node): Point => bodyOf(node)?.velocity ?? { x: 0, y: 0 },
   setLinearV: setter('velocity'),

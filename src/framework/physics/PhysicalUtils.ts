@@ -13,7 +13,7 @@ export const PhysicalUtils = {
     if (!collider) return;
     if (size) collider.size = size;
     if (offset) collider.offset = offset;
-    if (apply) collider.apply();
+    if (apply) collider.changed();
   },
   /** Flies towards a point, slower within the last 100 units. */
   followWPos(node: Node, worldTarget: Point, maxSpeed = 1500): void {

@@ -1,21 +1,17 @@
-import { Button, Component, Label, Sprite, type SpriteFrame, settings } from '#engine';
+import { Button, Component, Label, Sprite, type SpriteFrame, settings, withSettings } from '#engine';
 
 const letters = { enough: { color: 0xffffff, outline: 0x8a4412 }, short: { color: 0xd8382b, outline: null } };
 
 /** Beside a price's picture: pale with red figures while the player hasn't enough. */
-export class PriceTag extends Component {
-  static settings = settings('enough', { normal: 'frame', short: 'frame' });
-
+export class PriceTag extends withSettings(Component, {
   /** Each at rest and pressed. */
-  normal: SpriteFrame[] = [];
-  short: SpriteFrame[] = [];
-  #enough = true;
+  normal: [] as SpriteFrame[],
+  short: [] as SpriteFrame[],
+  enough: true,
+}) {
+  static settings = settings({ normal: 'frame', short: 'frame' });
 
-  get enough(): boolean {
-    return this.#enough;
-  }
-  set enough(enough: boolean) {
-    this.#enough = enough;
+  changed(): void {
     if (this.stage.loaded) this.#show();
   }
   /** The label's own settings are in place by now. */
