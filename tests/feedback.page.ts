@@ -1,28 +1,16 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { call, type Game, openGame } from '../tools/browser.ts';
+import { expect, test } from 'vitest';
+import { call } from '../tools/browser.ts';
+import { lookingPage } from './page.ts';
 
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game?.close());
+const open = lookingPage();
 
-test('a level has a picture of the screen, and feedback is typed over it', { timeout: 180_000 }, async () => {
-  const errors: string[] = [];
-  const page = await game.open(() => {}, '?look=&still');
-  page.on('pageerror', error => errors.push(error.message));
-  await call(page, '/tools/look/door.ts', 'show', 'level:LevelVosk2_7', {}, 1);
-  const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
-  const touch = async (name: string) => {
-    const { x, y } = await player<{ x: number; y: number }>('placeOf', name);
-    await page.touchscreen.tap(x, y);
-    await player('run', 1);
-  };
+test('a level has a picture of the screen, and feedback is typed over it', async () => {
+  const { page, errors, text, tap } = await open('level:LevelVosk2_7', {});
   expect(await call(page, '/src/hall/social/player.ts', 'capturedColours')).toBeGreaterThan(1000);
 
-  await touch('btnFly');
-  await touch('editDetail');
+  await tap('btnFly', 1);
+  await tap('editDetail', 1);
   await page.keyboard.type('stuck');
-  await touch('btnSubmit');
-  expect([await player('text', 'editDetail'), errors]).toEqual(['stuck', []]);
+  await tap('btnSubmit', 1);
+  expect([await text('editDetail'), errors]).toEqual(['stuck', []]);
 });

@@ -1,38 +1,20 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { call, type Game, openGame } from '../tools/browser.ts';
+import { expect, test } from 'vitest';
 import { fetchedWith } from '../tools/chunks.ts';
+import { lookingPage } from './page.ts';
 
-let game: Game;
-beforeAll(async () => {
-  game = await openGame();
-});
-afterAll(() => game?.close());
+const open = lookingPage();
 
-test('real fingers win office 1', { timeout: 180_000 }, async () => {
-  const errors: string[] = [];
-  const page = await game.open(() => {}, '?look=level:LevelVosk2_7&still');
-  page.on('pageerror', error => errors.push(error.message));
-  await call(page, '/tools/look/door.ts', 'ready', 0);
-  const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
-  const placeOf = (name: string) => player<{ x: number; y: number }>('placeOf', name);
-  const tools = await page.context().newCDPSession(page);
-  /** Through these points of the window. */
-  const stroke = async (...points: { x: number; y: number }[]) => {
-    for (const [i, point] of points.entries())
-      await tools.send('Input.dispatchTouchEvent', { type: i ? 'touchMove' : 'touchStart', touchPoints: [point] });
-    await tools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    await player('run', 0.3, 0.1);
-  };
-
+test('a real finger wins office 1', async () => {
+  const { errors, text, isShown, placeOf, stroke, run } = await open('level:LevelVosk2_7', {});
   const [tray, curtain] = [await placeOf('moneyDragBox'), await placeOf('slideChuangLianBox')];
   await stroke(tray, { x: tray.x + 4, y: tray.y - 4 });
-  expect(await player('text', 'labFound')).toBe('0/14');
+  expect(await text('labFound')).toBe('0/14');
   await stroke(curtain, { x: curtain.x - 60, y: curtain.y + 5 });
   for (const spot of 'Bed Mat Lintel Floor Woman Quilt Man Fire Shoes Poster Curtain ZhiPi SanLun Lamp'.split(' '))
     await stroke(tray, { x: tray.x, y: tray.y - 40 }, await placeOf(`box${spot}`));
-  expect(await player('text', 'labFound')).toBe('14/14');
-  await player('run', 3, 0.1);
-  expect(await player('isShown', 'MiniGameWinPnl')).toBe(true);
+  expect(await text('labFound')).toBe('14/14');
+  await run(3);
+  expect(await isShown('MiniGameWinPnl')).toBe(true);
   expect(errors).toEqual([]);
 });
 
