@@ -4,8 +4,10 @@ import { assets, clock, openWindow, report, scenes, storage } from '#engine';
 
 const game = document.getElementById('game')!;
 assets.bundles = bundles;
-const opened = openWindow(game);
-if (import.meta.env.DEV && location.search.startsWith('?look=')) await import('../tools/look/door.ts');
+openWindow(game).catch(error => {
+  report.error('The window could not be opened', error);
+  game.textContent = '这个浏览器画不出雪岭镇，请换一个新一点的浏览器再来';
+});
 /** The launch picture comes while the window opens. */
 const begin = (): void =>
   assets.load('main/MainScene.scene', 'prefab', error => {
@@ -13,7 +15,8 @@ const begin = (): void =>
     report.error(error.message, error.cause);
     clock.after(1000, begin);
   });
-begin();
+if (import.meta.env.DEV && location.search.startsWith('?look=')) import('../tools/look/door.ts').then(begin);
+else begin();
 // the launch scene waits for it, and asks again
 assets.loadBundle('FrameWorkMain', () => {});
 
@@ -22,14 +25,9 @@ storage.claim();
 for (const name of ['visibilitychange', 'pointerdown'])
   addEventListener(name, () => document.hidden || !storage.isTaken || location.reload(), true);
 // the files of a page that was open while a new version came are gone; a network that wants a login answers with its own page
-addEventListener('vite:preloadError', async () => {
+addEventListener('script-missing', async () => {
   const page = await fetch(location.href, { cache: 'no-store' })
     .then(answer => answer.text())
     .catch(() => '');
   if (page.includes('id="game"') && !page.includes(import.meta.url.split('/').pop()!)) location.reload();
-});
-
-await opened.catch(error => {
-  report.error('The window could not be opened', error);
-  game.textContent = '这个浏览器画不出雪岭镇，请换一个新一点的浏览器再来';
 });

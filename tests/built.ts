@@ -1,3 +1,6 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
+import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
 import { preview } from 'vite';
 import { launchBrowser } from '../tools/browser.ts';
@@ -34,14 +37,58 @@ export const openBuilt = async (): Promise<Built> => {
   };
 };
 
-/** What the game's own registry answers to that, or does. */
-export const game = (question: string): string => {
+const scriptWith = (module: string): string => {
   const chunks = readChunks();
-  const managers = Object.keys(chunks).find(file => chunks[file].modules.includes('src/framework/core/qel.ts'));
-  return `import('./${managers}').then(all => {
+  return `./${basename(Object.keys(chunks).find(file => chunks[file].modules.includes(module))!)}`;
+};
+/** In the page: imports scripts as the game does, so that each is there once. */
+const importing = (files: string[], then: string): string =>
+  `import('./assets/${scriptWith('src/engine/scripts.ts')}').then(all => {
+    const importFetched = Object.values(all).find(it => it?.name === 'importFetched');
+    return Promise.all(${JSON.stringify(files)}.map(file => importFetched(get => get(file), [file])${then}));
+  })`;
+
+/** All of the game's scripts at once; answers which failed. */
+export const importAll = (): string =>
+  `${importing(
+    readdirSync('dist/assets').map(file => `./${file}`),
+    ".then(() => [], error => file + ': ' + error)",
+  )}.then(all => all.flat())`;
+
+/** What the game's own registry answers to that, or does. */
+export const game = (question: string): string =>
+  `${importing([scriptWith('src/framework/core/qel.ts')], '')}.then(([all]) => {
     const qel = Object.values(all).find(it => it?.PopupLemb?.show);
     return ${question};
   })`;
+
+/** What `tests/player.ts` takes of the engine, by the names that stay in the built page: those of classes and functions. */
+const engine = { assets: 'Assets', loop: 'Loop', middleOf: '', ScrollView: '', screen: 'Screen', touch: 'TouchInput' };
+
+/** Brings `tests/player.ts` into the built page, as `player`. */
+export const bringPlayer = async (evaluate: (code: string) => Promise<unknown>): Promise<void> => {
+  const found = Object.entries(engine).map(
+    ([name, type]) =>
+      `export const ${name} = handedOn.find(it => (it?.${type ? 'constructor?.' : ''}name) === '${type || name}');`,
+  );
+  const { outputFiles } = await build({
+    entryPoints: ['tests/player.ts'],
+    bundle: true,
+    write: false,
+    globalName: 'player',
+    plugins: [
+      {
+        name: 'built engine',
+        setup(build) {
+          build.onResolve({ filter: /^#engine$/ }, () => ({ path: 'engine', namespace: 'built' }));
+          build.onLoad({ filter: /./, namespace: 'built' }, () => ({ contents: found.join('\n') }));
+        },
+      },
+    ],
+  });
+  const parts = importing(['src/engine/loop.ts', 'src/framework/core/qel.ts'].map(scriptWith), '');
+  await evaluate(`${parts}.then(all => { globalThis.handedOn = all.flatMap(Object.values); })`);
+  await evaluate(`void (0, eval)(${JSON.stringify(`${outputFiles[0].text};globalThis.player = player`)})`);
 };
 
 export const until = (page: Page, holds: string) =>

@@ -73,7 +73,7 @@ test.concurrent('the launch waits for its files, and goes over to a newer page o
     await page.route(page.url(), route => route.fulfill({ body, contentType: 'text/html' }));
     await page.evaluate(() => {
       document.title = 'old';
-      dispatchEvent(new Event('vite:preloadError'));
+      dispatchEvent(new Event('script-missing'));
     });
     await page.waitForTimeout(1000);
     return (await page.title()) !== 'old';

@@ -3,11 +3,12 @@ import { statSync } from 'node:fs';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 
+/** The first of these programs that is installed. */
+export const findProgram = (...names: string[]): string | undefined =>
+  names.map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()).find(Boolean);
+
 export const findChromium = (): string | undefined =>
-  process.env.CHROMIUM ||
-  ['chromium', 'chromium-browser', 'google-chrome']
-    .map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
-    .find(Boolean);
+  process.env.CHROMIUM || findProgram('chromium', 'chromium-browser', 'google-chrome');
 
 /** Throws at once where there is none. */
 export const launchBrowser = (): Promise<Browser> => {

@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, relative } from 'node:path';
+import { transform } from 'esbuild';
 import type { Plugin } from 'vite';
 
 /** By the name of its file: the chunks that one imports at once, and the modules that it holds. */
@@ -72,19 +73,7 @@ export const chunkList = (): Plugin => ({
   },
 });
 
-/** Takes the place of the bundler's own way to import a screen's script, `importNow`. */
-const importFetched = `
-const fetched = url => fetch(url).then(answer => (answer.ok ? answer.blob() : Promise.reject(new Error(url + ' is missing'))));
-const importFetched = (load, files, from) => {
-  const urls = files.map(file => assetsURL(file, from));
-  return importNow(() => Promise.all(urls.map(url => preloadOnce(seen, url, () => fetched(url)))).then(load), []);
-};
-export const __vitePreload = navigator.userAgent.includes('Chrome') ? importNow : importFetched;`;
-
-/**
- * Firefox and Safari never ask again for a script that once didn't come. There each is fetched before it is imported, so
- * that a network which is away for a moment costs no more than in Chrome.
- */
+/** Has the built page import its scripts by `src/engine/scripts.ts`. */
 export const fetchFirst = (): Plugin => ({
   name: 'fetch-first',
   apply: 'build',
@@ -94,9 +83,27 @@ export const fetchFirst = (): Plugin => ({
   }),
   transform: {
     filter: { id: /vite\/preload-helper/ },
-    handler: code => code.replace('export const __vitePreload', 'const importNow') + importFetched,
+    handler: code => `import { importFetched } from '/src/engine/scripts.ts';
+      ${code.replace('export const __vitePreload =', 'export const __vitePreload = importFetched;\nconst unused =')}`,
+  },
+  generateBundle: {
+    order: 'post',
+    async handler(_, bundle) {
+      const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
+      const needed = new Set(chunks.flatMap(({ imports }) => imports));
+      for (const chunk of chunks) {
+        chunk.code = chunk.code.replace(/\(\)=>import\((?=[`"'])/g, 'get=>get(');
+        if (needed.has(chunk.fileName)) await refuseAwait(chunk.fileName, chunk.code);
+      }
+    },
   },
 });
+
+/** Safari runs some of the scripts that need one with an `await` of its own before that is done. */
+const refuseAwait = (file: string, code: string): Promise<unknown> =>
+  transform(code, { supported: { 'top-level-await': false }, logLevel: 'silent' }).catch(({ errors }) => {
+    throw new Error(`${file}: others need it, so it must not await anything while it is read (${errors[0].text})`);
+  });
 
 export const readChunks = (): Chunks => JSON.parse(readFileSync(chunksFile, 'utf8'));
 

@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { builtEdition, settings } from '../tests/hosts/settings.ts';
-import { findChromium } from './browser.ts';
+import { findChromium, findProgram } from './browser.ts';
 
 let [passed, failed] = [0, 0];
 
@@ -42,9 +42,19 @@ const tests = async (name: string, ...args: string[]) => {
 };
 
 const hasChineseFont = () => !!spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' }).stdout?.trim();
-if (!(findChromium() && hasChineseFont()) && process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0) {
+/** By Debian's names. */
+const needed: Record<string, () => unknown> = {
+  chromium: findChromium,
+  'fonts-noto-cjk': hasChineseFont,
+  'firefox-esr': () => findProgram('firefox-esr'),
+  'webkit2gtk-driver': () => findProgram('WebKitWebDriver'),
+  xvfb: () => findProgram('Xvfb'),
+};
+const missing = () => Object.keys(needed).filter(name => !needed[name]());
+if (missing().length && process.getuid?.() === 0 && findProgram('apt-get')) {
   await run('apt-get', 'update', '-q');
-  await run('apt-get', 'install', '-qy', 'chromium', 'fonts-noto-cjk');
+  // one that can't be had doesn't keep the others away
+  for (const name of missing()) await run('apt-get', 'install', '-qy', name);
 }
 
 await Promise.all([check('type', 'npm', 'run', '-s', 'types'), check('style', 'npx', 'biome', 'check', '.')]);
@@ -68,7 +78,8 @@ else {
   failed++;
   console.log("Chromium is missing, so the page's tests can't run: install it, or name it in CHROMIUM");
 }
-if (!hasChineseFont()) console.log('No Chinese font is installed: texts in screenshots will be empty boxes');
+for (const name of missing())
+  console.log(`${name} is missing here: the page was not tried in all browsers, or its texts were empty boxes`);
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -1,8 +1,8 @@
 import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import type { SpriteFrame } from './assetTypes.ts';
 import { pictureBudget } from './budget.ts';
-import { Page, unpackSoon } from './display/page.ts';
-import { fetchFile } from './early.ts';
+import { discard, Page, unpackSoon } from './display/page.ts';
+import { fetchFile } from './files.ts';
 import { densityOf, type FrameData, fileOf, type PageData, type PictureNote } from './manifest.ts';
 import { screen } from './screen.ts';
 
@@ -10,12 +10,11 @@ import { screen } from './screen.ts';
 const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> => {
   let coming = known.get(url);
   if (!coming) {
-    coming = fetchFile(url).then(async response => {
-      if (!response.ok) throw new Error(`There is no picture at ${url}`);
-      return make(await response.blob()).catch(() => {
+    coming = fetchFile(url).then(file =>
+      make(file).catch(() => {
         throw new Error(`What lies at ${url} is no picture`);
-      });
-    });
+      }),
+    );
     known.set(url, coming);
     coming.catch(() => known.delete(url));
   }
@@ -71,7 +70,7 @@ const noteOf = async (file: Blob): Promise<PictureNote> => {
   if (note) return JSON.parse(note);
   const bitmap = await createImageBitmap(file);
   const { width, height } = bitmap;
-  bitmap.close();
+  discard(bitmap);
   return { width, height, pixels: { width, height, mipmaps: true } };
 };
 

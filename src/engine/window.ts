@@ -52,11 +52,17 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     screen.density = Math.min(finest, devicePixelRatio);
     screen.resize(element.clientWidth || innerWidth, element.clientHeight || innerHeight);
   };
+  /** A window that is dragged to a finer monitor keeps its size. */
+  const followDensity = () => {
+    const same = matchMedia(`(resolution: ${devicePixelRatio}dppx)`);
+    same.addEventListener('change', () => [resize(), followDensity()], { once: true });
+  };
   // nobody can mean what he doesn't see yet
   canvas.addEventListener('pointerdown', event => lastStands() && event.stopImmediatePropagation());
   touch.listenTo(canvas);
   loop.events.on('resize', place);
   new ResizeObserver(resize).observe(element);
+  followDensity();
   resize();
 
   document.addEventListener('visibilitychange', () => loop.events.emit(document.hidden ? 'hide' : 'show'));

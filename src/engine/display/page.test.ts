@@ -1,13 +1,18 @@
 import { Texture } from 'pixi.js';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pictureBudget } from '../budget.ts';
 import { report } from '../log.ts';
 import { isComplete, Page, unpackShown } from './page.ts';
 import { Piece, View } from './view.ts';
 
+const drawImage = vi.fn();
+beforeEach(() => {
+  vi.stubGlobal('document', { createElement: () => ({ getContext: () => ({ drawImage }) }) });
+});
 afterEach(() => {
   pictureBudget.freeAll();
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 /** A view with a picture of which two fit the budget. */
@@ -34,6 +39,8 @@ test('only what is shown is unpacked, and what was freed is waited for when it c
   expect(street.decode).not.toHaveBeenCalled();
   for (const next of places) await go(next);
   expect(places.map(({ close }) => close.mock.calls.length)).toEqual([1, 0, 0]);
+  // else Safari would keep its memory
+  expect(drawImage.mock.calls.length).toBe(1);
   expect(go(street)).toBeNull();
 
   // no node comes or goes: a sprite takes a picture that was freed

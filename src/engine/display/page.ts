@@ -20,6 +20,15 @@ export interface PageSize {
 /** Milliseconds until a page that could not be unpacked is tried again. */
 const pause = 1000;
 
+let pinhole: CanvasRenderingContext2D | null = null;
+
+/** Safari gives back a bitmap's memory only when it was drawn at least once. */
+export const discard = (bitmap: ImageBitmap): void => {
+  pinhole ??= Object.assign(document.createElement('canvas'), { width: 1, height: 1 }).getContext('2d');
+  pinhole!.drawImage(bitmap, 0, 0);
+  bitmap.close();
+};
+
 /**
  * A page of pictures. Unpacked they would fill a phone's memory, so that only their files are kept: a page is unpacked
  * when it is to be shown, and freed by the budget. Its textures stay valid all the while.
@@ -45,7 +54,7 @@ export class Page extends TextureSource {
     const unpacking = (this.#unpacking ??= this.decode().then(
       bitmap => {
         // freed in the meantime
-        if (this.#unpacking !== unpacking) return bitmap.close();
+        if (this.#unpacking !== unpacking) return discard(bitmap);
         this.bitmap = bitmap;
         this.isReady = true;
         this.update();
@@ -65,7 +74,7 @@ export class Page extends TextureSource {
 
   free(): void {
     this.unload();
-    this.bitmap?.close();
+    if (this.bitmap) discard(this.bitmap);
     this.bitmap = this.#unpacking = null;
     this.isReady = false;
     isOutdated = true;

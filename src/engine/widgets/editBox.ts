@@ -71,9 +71,9 @@ export class EditBox extends Component {
     field.addEventListener('keydown', event => {
       // the game's own keys sleep meanwhile
       event.stopPropagation();
-      const { key, isComposing } = event as KeyboardEvent;
-      // the return that picks a Chinese word is the keyboard's own
-      if (key === 'Enter' && !isComposing && !this.multiline) this.#return();
+      const { key, isComposing, keyCode } = event as KeyboardEvent;
+      // the return that picks a Chinese word is the keyboard's own; Safari tells it by the code alone
+      if (key === 'Enter' && !isComposing && keyCode !== 229 && !this.multiline) this.#return();
     });
     field.addEventListener('blur', () => this.#close());
     touch.element.parentElement!.append(field);
