@@ -1,5 +1,5 @@
 import type { StoryTalkRow } from '#data';
-import { assets, clock, Label, make } from '#engine';
+import { assets, clock, Label, make, screen } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
 import { BasePopup, GuideConst, LabelUtils, Log, qel } from '#framework';
 
@@ -15,8 +15,12 @@ export class StoryTalkView extends BasePopup<number> {
   #rest = '';
   #portrait?: SlotSkeleton;
 
-  onStart(): void {
+  fload(): void {
     this.autoSearchNode();
+    // phones have only slits there; on wider screens the place goes on
+    this.dd.nodeBeside.active = screen.width < 800;
+  }
+  onStart(): void {
     if (!this.args) {
       Log.error('StoryTalkView storyId == null');
       return super.closeSelf();

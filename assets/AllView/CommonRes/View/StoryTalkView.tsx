@@ -29,7 +29,7 @@ export default (
   <node name="StoryTalkRes" {...design}>
     <StoryTalkView />
     <Backdrop opacity={150} />
-    <node color={colors.night} height={height - 50}>
+    <node name="nodeBeside" color={colors.night} height={height - 50}>
       <Sprite frame="skin/pieces/white" />
       <Widget left={0} right={0} bottom={0} />
     </node>
@@ -37,6 +37,10 @@ export default (
       <Widget bottom={6} />
       <Portrait end={0} side={-1} />
       <Portrait end={1} side={1} />
+      {/* the names of the hall's buttons reach a little lower than the box */}
+      <node color={colors.night} y={8 - top} width={640} height={12}>
+        <Sprite frame="skin/pieces/white" />
+      </node>
       <Page width={width} height={height}>
         <Text
           name="labWord"
