@@ -2,7 +2,7 @@ import './navigator.ts';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { preview } from 'vite';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, type TestContext, test, vi } from 'vitest';
 import { prologueTaps } from '#story/plots/player.ts';
 import { browsers, installed } from './browsers.ts';
 import { bringPlayer, game, importAll } from './built.ts';
@@ -20,16 +20,25 @@ const prepare = (save: Record<string, string>) => `<script>
 </script>`;
 
 /** The built game in a window of its own, when that scene stands. */
-const play = async (name: keyof typeof browsers, scene: string, save = {}) => {
+const play = async ({ onTestFinished }: TestContext, name: keyof typeof browsers, scene: string, save = {}) => {
+  /** The network goes for three seconds as soon as the file that `breaksAfter` means has come. */
+  const line = { asked: [] as string[], breaksAfter: '', isBroken: false };
   const server = await preview({
-    preview: { host: '127.0.0.1', port: 0 },
+    preview: { host: '127.0.0.1', port: 0, headers: { 'Cache-Control': 'no-cache' } },
     logLevel: 'warn',
     plugins: [
       {
         name: 'prepared',
         configurePreviewServer: ({ middlewares }) =>
-          void middlewares.use((request, response, next) => {
-            if (request.url !== '/') return next();
+          void middlewares.use(({ url = '', socket }, response, next) => {
+            if (line.isBroken) return socket.destroy();
+            line.asked.push(url);
+            if (line.breaksAfter && url.includes(line.breaksAfter))
+              response.on('finish', () => {
+                line.isBroken = true;
+                setTimeout(() => (line.isBroken = false), 3000);
+              });
+            if (url !== '/') return next();
             response.setHeader('Content-Type', 'text/html');
             response.end(readFileSync('dist/index.html', 'utf8').replace('<head>', `$&${prepare(save)}`));
           }),
@@ -45,13 +54,13 @@ const play = async (name: keyof typeof browsers, scene: string, save = {}) => {
   });
   await bringPlayer(window.evaluate);
   const hand = handOf((name, ...args) => window.evaluate(`player.${name}(...${JSON.stringify(args)})`), window.touch);
-  return { ...hand, window };
+  return { ...hand, window, line };
 };
 
-test.concurrent.each(installed)(
+test.concurrent.for(installed)(
   'in %s all scripts can come together, and a finger gets through the first chat',
-  async name => {
-    const { window, ...hand } = await play(name, 'StoryPlot1');
+  async (name, context) => {
+    const { window, ...hand } = await play(context, name, 'StoryPlot1');
     /** Waits until a node can be touched, and does that. */
     const tap = async (node: string) => {
       for (let seconds = 0; !(await hand.isShown(node)) || (await hand.isShown('itemBlockNode')); seconds += 0.5) {
@@ -90,6 +99,22 @@ test.concurrent.each(installed)(
   },
 );
 
+test.concurrent.for(installed)(
+  'in %s a screen opens though the network went, and no script is fetched twice',
+  async (name, context) => {
+    const { window, line } = await play(context, name, 'Main2Scene', savedAt({ task: 60 }));
+    line.breaksAfter = '/BagView-';
+    await window.evaluate(game("void qel.PopupLemb.showByName('BagView')"));
+    await vi.waitUntil(() => line.isBroken, { timeout: 10_000 });
+    await vi.waitUntil(() => window.evaluate(game("!!qel.PopupLemb.getViewNode({ name: 'BagView' })")), {
+      timeout: 20_000,
+      interval: 200,
+    });
+    const scripts = line.asked.filter(url => url.endsWith('.js'));
+    expect(scripts.filter((url, i) => scripts.indexOf(url) !== i)).toEqual([]);
+  },
+);
+
 const enter = (how: string, level: string) =>
   `qel.LevelGameMgr.${how}(qel.MiniGameConfigMgr.getLevelConfig('${level}'))`;
 const late = {
@@ -107,11 +132,11 @@ const difference = async (...pictures: Buffer[]): Promise<number> => {
   return Math.max(...one.map((colour, i) => Math.abs(colour - other[i])));
 };
 
-test('what is opened late in the game looks alike in all', async () => {
+test('what is opened late in the game looks alike in all', async context => {
   let save = savedAt({ task: 60 });
   const shown: Record<string, Buffer> = {};
   const open = async (name: (typeof installed)[number]) => {
-    const { window, run } = await play(name, 'Main2Scene', save);
+    const { window, run } = await play(context, name, 'Main2Scene', save);
     for (const [what, opening] of Object.entries(late)) {
       await window.evaluate(game(`void ${opening}`));
       await run(8);

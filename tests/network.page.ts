@@ -19,17 +19,6 @@ const openOffline = async (page: Page, view: string) => {
   await until(page, game(`!!qel.PopupLemb.getViewNode({ name: '${view}' })`));
 };
 
-test.concurrent('where a script that failed is lost for good, none is imported before it has come', async () => {
-  const page = await built.open(page =>
-    page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'Safari' })),
-  );
-  await stands(page, 'Main2Scene');
-  const failed = new Set<string>();
-  page.on('requestfailed', request => /BagView/.test(request.url()) && failed.add(request.resourceType()));
-  await openOffline(page, 'BagView');
-  expect([...failed]).toEqual(['fetch']);
-});
-
 test.concurrent('the launch picture is on its way before the engine has come', async () => {
   let picture: Promise<unknown> | undefined;
   await built.open(page => {
