@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { createServer } from 'vite';
+import { createServer, type ViteDevServer } from 'vite';
 
 /** The first of these programs that is installed. */
 export const findProgram = (...names: string[]): string | undefined =>
@@ -42,17 +42,18 @@ export interface Game {
   close(): Promise<void>;
 }
 
-/** A server of its own, on any free port, and a browser. */
+/** On any free port. */
+export const startServer = (): Promise<ViteDevServer> =>
+  createServer({
+    logLevel: 'warn',
+    // tests prepare the libraries differently; in one folder they would take them away from a tool that runs beside them
+    cacheDir: `node_modules/.vite/${process.env.VITEST ? 'tests' : 'tools'}`,
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+  }).then(server => server.listen());
+
+/** A server of its own, and a browser. */
 export const openGame = async (): Promise<Game> => {
-  const [browser, server] = await Promise.all([
-    launchBrowser(),
-    createServer({
-      logLevel: 'warn',
-      // tests prepare the libraries differently; in one folder they would take them away from a tool that runs beside them
-      cacheDir: `node_modules/.vite/${process.env.VITEST ? 'tests' : 'tools'}`,
-      server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
-    }).then(server => server.listen()),
-  ]);
+  const [browser, server] = await Promise.all([launchBrowser(), startServer()]);
   const root = server.resolvedUrls!.local[0];
   let seen = Date.now();
   return {

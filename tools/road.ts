@@ -1,0 +1,40 @@
+// Plays the whole game by touch, from the launch to the last task, in every browser that is installed or in those named:
+// npm run road -- WebKit
+import { setTimeout as pause } from 'node:timers/promises';
+import { browsers, installed } from '../tests/browsers.ts';
+import { startServer } from './browser.ts';
+
+const server = await startServer();
+
+/** In the page: where he is, and what went wrong. Time goes by hand there, so that hours pass in minutes. */
+const setOut = `Promise.all(['/src/framework/index.ts', '/tests/road/town.ts', '/tests/road/player.ts'].map(file => import(file))).then(
+  ([{ Log }, { task }, { travel }]) => {
+    const faults = [];
+    Log.sink = (level, words) => level === 'error' && faults.push(words.join(' '));
+    for (const name of ['error', 'unhandledrejection'])
+      addEventListener(name, ({ message, reason }) => faults.push(String(message ?? reason)));
+    globalThis.road = { faults, hasEnded: false, get task() { return task(); } };
+    travel({ isEager: true })
+      .catch(error => faults.push(String(error)))
+      .finally(() => { road.hasEnded = true; });
+  })`;
+
+const play = async (name: (typeof installed)[number]): Promise<boolean> => {
+  const began = Date.now();
+  const window = await browsers[name]();
+  await window.goto(`${server.resolvedUrls!.local[0]}?look=&still`);
+  await window.evaluate(setOut);
+  let road: { task: number; faults: string[]; hasEnded: boolean };
+  do {
+    await pause(5000);
+    road = await window.evaluate('({ ...road })');
+  } while (!road.hasEnded);
+  await window.close();
+  console.log(`${name}: task ${road.task} after ${Math.round((Date.now() - began) / 1000)} s`, ...road.faults);
+  return !road.faults.length;
+};
+
+const asked = process.argv.slice(2);
+const results = await Promise.all(installed.filter(name => !asked.length || asked.includes(name)).map(play));
+await server.close();
+process.exit(results.every(Boolean) ? 0 : 1);
