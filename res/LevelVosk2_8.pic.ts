@@ -26,7 +26,7 @@ const fitted = (drawing: string, size = 176) => {
 };
 
 const head = drawn(personOf(wardrobe.woman), { mood: 'content' }, 'face', 'eyes', 'mouth', 'nose');
-const hanger = rod('M4 -118V-134q14 -6 8 -16q-8 -8 -16 2M-36 -100L4 -122L44 -100', '#c98a50', 4);
+const hanger = rod('M4 -118V-134q14 -6 8 -16q-8 -8 -16 2M-36 -100L4 -122L38 -101', '#c98a50', 4);
 const hung = (trunk: string, sleeve: number) =>
   fitted(hanger + wardrobe.withSleeves(trunk, arm => wardrobe.sleeves[sleeve]({ ...arm, grip: undefined })));
 const twice = (one: string, size?: number) => fitted(at(34, -8, one) + one, size);
@@ -50,7 +50,7 @@ const drawings = {
   hair_2: clip(box(-99, -97, 198, 197, 20), at(10, 10, head + wardrobe.hairdos[1], 0, 0.74)),
   sleeve_1: hung(jumpers[0], 0),
   sleeve_2: hung(jumpers[1], 1),
-  coats_1: hung(wardrobe.coats[0], 2),
+  coats_1: hung(wardrobe.lining + wardrobe.coats[0], 2),
   coats_2: hung(wardrobe.coats[1], 3),
   socks_1: twice(wardrobe.sock[0], 150),
   socks_2: twice(wardrobe.sock[1]),

@@ -211,10 +211,10 @@ export default (
     <Bubble name="bubbleNurse" x={-210} y={10} lean={1} />
     <Bubble name="bubbleMan" x={210} y={10} lean={-1} />
     <Bubble name="bubbleFather" x={-280} y={276} lean={1} />
-    <Bubble name="bubbleBoy" x={-250} y={-104} lean={1} />
+    <Bubble name="bubbleBoy" x={-250} y={-92} lean={0.6} />
     <Bubble name="bubbleGirl" x={160} y={-120} />
     <Bubble name="bubbleWoman" x={150} y={-80} />
-    <Bubble name="bubbleGuest" x={140} y={270} />
+    <Bubble name="bubbleGuest" x={140} y={270} lean={0.3} />
     <Bubble name="bubbleHome" x={-260} y={310} lean={1} />
   </OfficeScene>
 );

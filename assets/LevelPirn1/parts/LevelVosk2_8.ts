@@ -165,6 +165,11 @@ export const coats = [
       part(fluff(x, y, 16 - i, 14 - i * 0.7, 7), wool),
     ),
 ];
+/** What an open coat shows of its back, when nobody is in it. */
+export const lining =
+  form('M-18 -116Q-42 -110 -43 -76L-48 2Q0 18 50 2L45 -76Q44 -110 26 -116Z', '#f0bc48') +
+  part('M-17 -118Q5 -128 26 -118V-106Q5 -94 -17 -106Z', '#ffffff') +
+  flat(box(-3, -100, 16, 12, 2), '#ff9a3c', 1.4);
 
 // Legs: her ankles are at y 130, the ground at 148.
 

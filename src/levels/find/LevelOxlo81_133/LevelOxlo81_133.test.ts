@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
-import { touch } from '#engine';
+import { screen, touch } from '#engine';
 import { exampleOf } from '../../../../tests/examples.ts';
 import { type OfficeExample, playMove, playMoves, wayOf } from '../../../../tests/office.ts';
 import { playLevel } from '../../../../tests/play.ts';
-import { find, isShown } from '../../../../tests/player.ts';
+import { find, isShown, run } from '../../../../tests/player.ts';
 import { WriteLevel_Utils_DragonBones as bones } from '../../mixins/skeletons/WriteLevel_Utils_DragonBones.ts';
+import type { LevelOxlo81_133 } from './LevelOxlo81_133.ts';
+import { lines } from './words.ts';
 
 const [listen, handOver, books, toys, spoil] = ((await exampleOf('LevelOxlo81_133')) as OfficeExample).wins[
   'by its tips'
@@ -32,4 +34,19 @@ test('his stacks buy one thing after the other', async () => {
     const owned = [isShown('level110_desk'), ...['ren_2', 'yaoshi'].map(slot => shownIn('3524_boy_ske', slot))];
     expect(owned).toEqual([true, count > 1, count > 2]);
   }
+});
+
+test('what is said in one life stays on its side', async () => {
+  const { level } = await playLevel<LevelOxlo81_133>('LevelOxlo81_133');
+  const middle = screen.width / 2;
+  const astray: string[] = [];
+  // the first two and the last are said where there is but one room
+  for (const { id, bubble, bubbleText } of lines.slice(2, -1)) {
+    level.sayById(id);
+    await run(0.3);
+    const { x, width } = find(`${bubble}/bubbleGround`)!.worldBox;
+    const fromMiddle = /Father|Boy/.test(bubble) ? middle - x - width : x - middle;
+    if (fromMiddle < 10) astray.push(bubbleText);
+  }
+  expect(astray).toEqual([]);
 });
