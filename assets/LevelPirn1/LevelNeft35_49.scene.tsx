@@ -1,6 +1,7 @@
 import { type Element, type NodeProps, Sprite } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
 import { LevelNeft35_49 } from '#levels/find/LevelNeft35_49/LevelNeft35_49.ts';
+import type { Step } from '#levels/find/LevelNeft35_49/LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334.ts';
 import { couple, places, twins } from '#levels/find/LevelNeft35_49/places.ts';
 import { lines, title } from '#levels/find/LevelNeft35_49/words.ts';
 import { Text } from '#skin';
@@ -24,6 +25,18 @@ const BeltSign = (node: NodeProps) => (
   </node>
 );
 
+const FalseNote = () => (
+  <Picture name="level334_cash">
+    <Text text="假" color={0xd8281e} size={34} x={27} angle={12} />
+  </Picture>
+);
+/** Sticks to what it was spent on. */
+const Stuck = ({ on, ...node }: NodeProps & { on: Step }) => (
+  <node name={`stuck_${on}`} active={false} {...node}>
+    <FalseNote />
+  </node>
+);
+
 // What is new lies over what is old, so the dashboard and the wheel need no hiding.
 const car = [
   <Figure name="skeLanChe" skeleton={`${own}/wreck`} />,
@@ -34,14 +47,26 @@ const car = [
   <Picture name="level334_box_2" active={false} />,
   <Picture name="level334_box_3" active={false} />,
   <Picture name="level334_car_2_4" active={false} />,
-  <Figure name="skeNan1" skeleton={`${own}/he`} animation="idle_1" {...standing(he, -1)} />,
-  <Figure name="skeNv1" skeleton={`${own}/she`} animation="idle_1" {...standing(she)} />,
+  <Stuck on="cardboard" x={0} y={-100} angle={-8} />,
+  <Stuck on="roof" x={-20} y={190} angle={6} />,
+  <Figure name="skeNan1" skeleton={`${own}/he`} animation="idle_1" {...standing(he, -1)}>
+    {(['man', 'neck'] as const).map(step => (
+      <Stuck on={step} x={-10} y={184} angle={8} scale={[-0.7, 0.7]} />
+    ))}
+    <Stuck on="hisBelt" x={-10} y={150} angle={-8} scale={[-0.7, 0.7]} />
+  </Figure>,
+  <Figure name="skeNv1" skeleton={`${own}/she`} animation="idle_1" {...standing(she)}>
+    <Stuck on="woman" x={-12} y={190} angle={-8} scale={0.7} />
+    <Stuck on="herBelt" x={-10} y={150} angle={8} scale={0.7} />
+  </Figure>,
   <Figure name="skeNvJiao" skeleton={`${own}/feet`} active={false} />,
   <Picture name="steeringWheel" />,
   <Picture name="level334_car_2_5" active={false} />,
   <Picture name="dashboard" />,
   <Picture name="level334_car_2_3" active={false} />,
   <Picture name="box_jiao_2" active={false} />,
+  <Stuck on="feet" x={-54} y={-150} angle={-6} scale={0.9} />,
+  <Stuck on="car" x={84} y={-284} angle={7} />,
 ];
 
 const spots = [
@@ -68,11 +93,7 @@ const pile = (note: (lying?: { x: number; y: number; angle: number }) => Element
   top: [<node y={18}>{note()}</node>, <node name="moneyMiddle" width={24} height={16} />],
 });
 const good = pile(lying => <Picture name="money" {...lying} />);
-const bad = pile(lying => (
-  <Picture name="level334_cash" {...lying}>
-    {!lying && <Text text="假" color={0xd8281e} size={34} x={27} angle={12} />}
-  </Picture>
-));
+const bad = pile(lying => (lying ? <Picture name="level334_cash" {...lying} /> : <FalseNote />));
 
 export default (
   <OfficeScene
@@ -87,6 +108,7 @@ export default (
         <Picture name="level334_map_2" active={false} />,
         <Picture name="level334_map_3" active={false} />,
         <Picture name="level334_map_4" active={false} />,
+        <Stuck on="map" x={230} y={362} angle={-6} />,
         <node name="openRoad" y={-690} width={1000} height={460} color={0xc39277} opacity={0}>
           <Sprite frame="levels_ext_res/image/default_sprite_splash" />
         </node>,

@@ -8,7 +8,7 @@ import {
 import type { LevelNeft35_49 } from './LevelNeft35_49.ts';
 
 const answers = { car: 0, man: 1, hisBelt: 2, roof: 3, woman: 4, feet: 5, herBelt: 6, cardboard: 7, map: 8, neck: 9 };
-type Step = keyof typeof answers;
+export type Step = keyof typeof answers;
 
 /** The displays of her slot "shenti_1". */
 const feet = { bare: 2, inSocks: 3 };
@@ -36,19 +36,22 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
         change();
         return ['answer', `${answers[step]}`];
       },
-      goneCb: () => ['wudao', '-1'],
+      goneCb: () => {
+        reveal(the[`stuck_${step}`]);
+        return ['wudao', '-1'];
+      },
     });
     return [
       row('man', [the.box_nan], () => {
         this.#seatHim();
         show(the.box_xiangLian);
       }),
-      row('hisBelt', [the.box_nan2], () => this.#buckle(the.skeNan1, the.box_nan2)),
+      row('hisBelt', [the.box_nan2], () => this.changeSolt(the.skeNan1, 'anquandai', 0)),
       row('neck', [the.box_xiangLian], () => this.changeSolt(the.skeNan1, 'jxl_1', 0)),
       row('roof', [the.level334_car_2_4], () => hide(the.level334_car_2_4)),
       row('woman', [the.box_nv], () => this.#dressHer()),
       row('feet', [the.box_jiao, the.box_jiao_3], () => this.scOnce(() => this.#pullOnSocks())),
-      row('herBelt', [the.box_nv2], () => this.#buckle(the.skeNv1, the.box_nv2)),
+      row('herBelt', [the.box_nv2], () => this.changeSolt(the.skeNv1, 'anquandai', 0)),
       row('cardboard', [the.level334_box_2], () => {
         hide(the.level334_box_1);
         swap(the.level334_box_2, the.level334_box_3);
@@ -72,13 +75,15 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
     } else if (this.hasWuDao) this.level.showFailView(this.failTime);
   }
 
-  protected showDrop({ touch }: TouchEvent, handle: Node): void {
+  protected showDrop({ touch }: TouchEvent, handle: Node, target: Node): void {
     const { skeNv1, skeNan1, puff } = this.level;
     const isGood = this.checkIsFuture(handle);
     if (isGood) puffAt(puff, touch.current);
     const outfit = this.getV('woman') ? '_2' : '_1';
     this.interject(skeNv1, `${isGood ? 'cheer' : 'scold'}${outfit}`, 3, `idle${outfit}`);
     bounce(skeNan1);
+    // a belt's warning sign
+    hide(...target.children);
   }
 
   get #isOldCar(): boolean {
@@ -87,11 +92,6 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_Yusk334 extends LevelNeft3
 
   #seatHim(): void {
     this.playLoopX(this.level.skeNan1, `idle_${(this.#isOldCar ? 1 : 3) + +this.getV('man')}`);
-  }
-  #buckle(wearer: Node, spot: Node): void {
-    this.changeSolt(wearer, 'anquandai', 0);
-    // the warning sign
-    hide(...spot.children);
   }
 
   #dressHer(): void {

@@ -78,7 +78,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
       return Log.log('没有与crashNode的collider组件相碰撞,crashNodeName=>', target.name);
     if (this.checkCrashNodeIsDone(target)) return Log.log('已经完成, crashNode name is ===>', target.name);
     const row = this.getColliderObjByCrashNode(target)!;
-    this.showDrop(event, handle);
+    this.showDrop(event, handle, target);
     if (this.onCompleteColliderCb(handle, row)) {
       row.isDone = true;
       this.delteDraItem(handle);
@@ -87,7 +87,7 @@ export class LevelNeft35MoreSZhaoChaV3_MapOtherImgMgr_FutureAndGone<
     this.checkFail();
   }
   /** What is seen of every drop that counts, before its row changes the picture. */
-  protected showDrop(_event: TouchEvent, _handle: Node): void {}
+  protected showDrop(_event: TouchEvent, _handle: Node, _target: Node): void {}
 
   /** Answers whether the row is closed. */
   onCompleteColliderCb(handle: Node, row: ColliderRow): boolean {

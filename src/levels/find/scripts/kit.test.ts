@@ -74,6 +74,28 @@ test('her belt and socks stay on whatever she acts', async () => {
   expect(['anquandai', 'shenti_1'].map(name => her.slot(name)?.displayIndex)).toEqual([0, 3]);
 });
 
+test('false money sticks to what it was spent on, and good money still gets past it', async () => {
+  const { level, counts } = await enter();
+  const stuck: string[] = [];
+  const cheat = async (onto: string, step: string) => {
+    expectErrors('sayByID ==> id 错误');
+    await playMove({ drag: 'moneyDragBox2', onto });
+    stuck.push(`stuck_${step}`);
+    const seen: string[] = [];
+    level.node.walk(({ name, activeInHierarchy }) => activeInHierarchy && name.startsWith('stuck') && seen.push(name));
+    expect(seen.sort()).toEqual(stuck.sort());
+  };
+  await cheat('box_nan', 'man');
+  await cheat('level334_map_1', 'map');
+  await pay('box_nan');
+  expect([counts().found, level.skeLanChe.active]).toEqual([1, false]);
+  await cheat('level334_car_2_4', 'roof');
+  expect(level.box_nan2.children[0].active).toBe(true);
+  await cheat('box_nan2', 'hisBelt');
+  // nothing invites to fasten it any more
+  expect(level.box_nan2.children[0].active).toBe(false);
+});
+
 test('the collector tells when its last state is reached', async () => {
   await enter();
   const level = new BaseComponent();
