@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { kilobytes, measureStarts, readBuilt, startLimits, sum } from '../tools/bench/start.ts';
 import { launchBrowser } from '../tools/browser.ts';
@@ -38,4 +40,18 @@ test('little is fetched before the first tap', async () => {
     expect(fetched.size, which).toBeLessThan(atMost.files);
     expect(sum(kilobytes(fetched, /./)), which).toBeLessThan(atMost.kilobytes);
   }
+});
+
+test('the page names an icon that tabs and home screens take', async () => {
+  const links = [
+    ...readFileSync('dist/index.html', 'utf8').matchAll(/<link rel="(icon|apple-touch-icon)" href="(.+?)"/g),
+  ];
+  expect(links.map(([, use]) => use)).toEqual(['icon', 'apple-touch-icon']);
+  for (const [, , file] of links)
+    expect(await sharp(`dist/${file}`).metadata()).toMatchObject({
+      format: 'png',
+      width: 192,
+      height: 192,
+      hasAlpha: false,
+    });
 });

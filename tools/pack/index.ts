@@ -132,6 +132,12 @@ const findSingles = async (folder: string): Promise<void> => {
     for (const name in pictures) files.set(addressOf(recipes[i], name), single(pictures[name]));
 };
 
+/** For the browser's tab and the phone's home screen. */
+files.set('icon.png', async () => {
+  const { icon } = (await made('art/page.pic.ts')).pictures;
+  return cached(`${hash(JSON.stringify(icon))}.png`, () => help('drawIcon', icon));
+});
+
 /**
  * Gives the game what it loads by name: the module "virtual:bundles", made from `assets/`, and the pictures of `res/`.
  * While developing, a picture or sound is made when it is first asked for.
@@ -167,7 +173,7 @@ export const packer = (): Plugin => {
       server.watcher.on('all', () => forgetManifests(server));
       server.middlewares.use(async (request, response, next) => {
         const [url] = (request.url ?? '').slice(1).split('?');
-        if (!/^(pages|sounds|res)\/.*\.(webp|mp3|png|jpe?g)$/.test(url)) return next();
+        if (!/^((pages|sounds|res)\/.*\.(webp|mp3|png|jpe?g)|icon\.png)$/.test(url)) return next();
         try {
           const address = decodeURIComponent(url);
           const picture = address.startsWith('res/') && (await singleAt(address));

@@ -3,6 +3,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import type { Sharp } from 'sharp';
 import { type PictureNote, pixelsAUnit } from '../../src/engine/manifest.ts';
 import { gapOf, type Page } from './pages.ts';
+import type { Drawn } from './run.ts';
 import { placeOf } from './store.ts';
 
 const largestIcon = 96;
@@ -20,6 +21,15 @@ export const drawSingle = async (page: Page, { width, height }: Omit<PictureNote
   const pixels = { width: page.width * density, height: page.height * density, mipmaps: page.mipmaps };
   const note: PictureNote = { width, height, pixels };
   return webp((await paint(page, density)).withXmp(`<picture>${JSON.stringify(note)}</picture>`), density);
+};
+
+/** A home screen takes nothing but PNG, and shows black where that is transparent. */
+export const drawIcon = async ({ svg, width, height }: Drawn): Promise<Buffer> => {
+  const { default: sharp } = await import('sharp');
+  return sharp(await rasterise(svg, width, height), { raw: { width, height, channels: 4 } })
+    .removeAlpha()
+    .png({ palette: true })
+    .toBuffer();
 };
 
 /** Each picture's rim is repeated into the gap around it, so that no neighbour shines in. */

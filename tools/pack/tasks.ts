@@ -1,8 +1,8 @@
 /** What `helpers.ts` has done in other processes. */
-import { draw, drawSingle, tryOut } from './paint.ts';
+import { draw, drawIcon, drawSingle, tryOut } from './paint.ts';
 import { encode, run } from './run.ts';
 
-const tasks = { run, encode, draw, drawSingle, tryOut };
+const tasks = { run, encode, draw, drawIcon, drawSingle, tryOut };
 export type Tasks = typeof tasks;
 
 process.on('message', async ([name, ...args]: [keyof Tasks, ...never[]]) => {
