@@ -17,7 +17,11 @@ export const run = async (which: string): Promise<void> => {
   qel.ThrowCircleMgr.requireThrow = () => {};
   let finger: Touch;
   await playScene(which, frame => {
-    if (frame % 240 === 0) qel.ThrowCircleMgr.requirePlay(ThrowCirclePlayType.PlayWithCircle5);
+    if (frame % 240 === 0) {
+      // the prizes of the last throw are taken
+      qel.EventLemb.emit('ThrowCircleRewardFinish');
+      qel.ThrowCircleMgr.requirePlay(ThrowCirclePlayType.PlayWithCircle5);
+    }
     if (frame % 240 === 100) finger = touch.press(find('place5')!.worldPosition);
     if (frame % 240 === 160) finger.release();
   });

@@ -33,11 +33,14 @@ const hitTimes = 'ThrowCircleHitTimes';
 /** The ring toss: what stands in the booth, which play is on, and what a hit pays. */
 export class ThrowCircleMgr extends DataLemb {
   #playType?: number;
+  /** A thrown play lasts until its prizes are in the bag. */
+  #stage: 'offered' | 'taken' | 'thrown' = 'offered';
   #pressedAt = Number.NEGATIVE_INFINITY;
 
   onMade(): void {
     this.init('ThrowCircleMgr');
     this.eventOn(WEvent.GameInitReadyFinish, this.requireAddAward);
+    this.eventOn('ThrowCircleRewardFinish', this.#offer);
     this.eventOn(WEvent.ShowView, ({ name }) => {
       if (name === ViewInfo.ThrowCircleView.name)
         for (const id of this.getCareItemIdList()) qel.IconMgr.preloadIcon(id);
@@ -89,14 +92,29 @@ export class ThrowCircleMgr extends DataLemb {
 
   requireGameReady(): void {
     qel.EventLemb.emit('ThrowCircleGameReady');
+    this.#offer();
   }
+  /** Five rings, once paid for, wait until the player is at the booth and his last throw is over. */
   requirePlay(playType: number): void {
-    this.#playType = playType;
-    if (this.isFivePlay()) {
-      this.#info.fiveCircleTimes = 1;
+    if (playType === ThrowCirclePlayType.PlayWithCircle5) {
+      this.#info.fiveCircleTimes++;
       this.saveData();
+      if (this.#stage === 'thrown') return;
     } else if (this.getFreePlayTimes() <= 0) Log.error('ThrowCircleMgr 没有免费次数');
+    this.#start(playType);
+  }
+  #start(playType: number): void {
+    this.#playType = playType;
+    this.#stage = 'taken';
     qel.EventLemb.emit('ThrowCircleGameStart', playType);
+  }
+  #offer(): void {
+    this.#stage = 'offered';
+    if (this.getFiveCircleTimes() > 0) this.#start(ThrowCirclePlayType.PlayWithCircle5);
+  }
+  /** Its rings aren't thrown yet. */
+  isPlayTaken(): boolean {
+    return this.#stage === 'taken';
   }
   getCurPlayType(): number | undefined {
     return this.#playType;
@@ -124,6 +142,7 @@ export class ThrowCircleMgr extends DataLemb {
       Log.warn('ThrowCircleMgr 蓄力时间太短');
       return qel.EventLemb.emit('ThrowCircleTimeTooShort');
     }
+    this.#stage = 'thrown';
     if (this.isFivePlay()) this.#info.fiveCircleTimes--;
     this.saveData();
     qel.EventLemb.emit('ThrowCircleThrowCircleSuc');

@@ -26,9 +26,9 @@ export const throwAt = (place: number, frame?: number): Promise<void> => {
   return throwRings(aim, best, frame);
 };
 
-/** From the start panel until the rings lie ready. */
+/** From the start panel until the rings lie ready. Five that are paid for already lie there by themselves. */
 export const takeRings = async (count: 1 | 5): Promise<void> => {
-  tap(`ThrowCircleView/${count === 1 ? 'btnPlay' : 'btnAdPlay'}`);
+  if (!qel.ThrowCircleMgr.hasFiveToThrow()) tap(`ThrowCircleView/${count === 1 ? 'btnPlay' : 'btnAdPlay'}`);
   await run(count === 1 ? 0.3 : 2);
 };
 

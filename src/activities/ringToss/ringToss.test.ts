@@ -1,10 +1,11 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { clock, type Node, Sprite, screen, touch } from '#engine';
 import { GBigNum, GMConstKeyConfig, type GMKey, qel } from '#framework';
+import { enterLevel } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
-import { find, isShown, run } from '../../../tests/player.ts';
+import { find, isShown, press, run } from '../../../tests/player.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { takeRings, throwAt, throwRings, winAtRingToss } from './player.ts';
 
@@ -151,11 +152,45 @@ describe('a throw', () => {
     const resting = touch.press(fromRing(0, 100));
     await until(() => isShown('btnPlay'));
     resting.release();
-    // under the start panel a ring lies ready
-    await hold(1);
     await game.tap('btnAdPlay');
     await hold(1.2);
     expect(thrown).toHaveBeenCalledTimes(1);
+  });
+
+  test('of a ring that lies ready needs no button; where none lies a press does nothing', async () => {
+    const game = await openBooth();
+    const charging = vi.fn();
+    qel.EventLemb.eventOn('ThrowCircleTouchStart', charging);
+    const foot = () => ['btnPlay', 'btnAdPlay', 'nodeTips'].map(isShown);
+    const choice = [true, true, false];
+    const nothing = [false, false, false];
+    const pressAndLetGo = async () => {
+      const finger = touch.press(fromRing(0, 100));
+      await run(0.3);
+      const meanwhile = foot();
+      finger.release();
+      return [meanwhile, foot()];
+    };
+    expect(await pressAndLetGo()).toEqual([choice, choice]);
+    await takeRings(1);
+    expect(await pressAndLetGo()).toEqual([nothing, [false, false, true]]);
+
+    for (const won of [1, 2]) {
+      await throwAt(5);
+      expect(foot()).toEqual(nothing);
+      await run(1.5);
+      expect(foot()).toEqual(nothing);
+      await accept(game);
+      expect([prizes(), foot(), rings().length]).toEqual([won, choice, 1]);
+      expect(await pressAndLetGo()).toEqual([nothing, choice]);
+    }
+
+    await takeRings(5);
+    await throwAt(5);
+    await accept(game);
+    charging.mockClear();
+    expect(await pressAndLetGo()).toEqual([choice, choice]);
+    expect(charging).not.toHaveBeenCalled();
   });
 
   test.for([
@@ -217,30 +252,6 @@ describe('in the middle of things', () => {
     expect(draw.mock.calls).toEqual([[false, 1]]);
   });
 
-  test.for([
-    ['a flight', 0.2, 0],
-    ['the count', 1.2, 1],
-  ] as const)(
-    'a refused video changes nothing; one that answers during %s gives its five rings',
-    async ([, seconds, won]) => {
-      const game = await openBooth();
-      const answers = holdVideos();
-      await takeRings(5);
-      answers[0](false);
-      await takeRings(5);
-      await takeRings(1);
-      await throwAt(2);
-      await run(seconds);
-      answers[1](true);
-      await run(2);
-      if (isShown(popup)) await accept(game);
-      expect([prizes(), rings().length, isShown('btnPlay')]).toEqual([won, 5, false]);
-      await throwAt(8);
-      await accept(game);
-      expect([prizes(), isShown('btnPlay')]).toEqual([won + 2, true]);
-    },
-  );
-
   test('senseless touches leave a booth that can be played', { timeout: 60_000 }, async () => {
     await openBooth(29);
     const random = dice(3);
@@ -257,6 +268,75 @@ describe('in the middle of things', () => {
     await monkey.leave();
     expect(monkey.faults).toEqual([]);
     await winAtRingToss(532);
+  });
+});
+
+describe('five rings whose video ends late', () => {
+  const goBack = async () => {
+    await press('btnBack');
+    expect(isShown('ThrowCircleView')).toBe(false);
+  };
+  const throwOne = async (seconds: number) => {
+    await takeRings(1);
+    await throwAt(2);
+    await run(seconds);
+  };
+
+  test.for<{ where: string; before?: () => unknown; after?: (game: Game) => unknown; won?: number }>([
+    { where: 'over an aim', before: () => takeRings(1) },
+    { where: 'over a flight', before: () => throwOne(0.2), after: accept, won: 1 },
+    { where: 'over the count', before: () => throwOne(1.2), after: accept, won: 1 },
+    { where: 'on the street', before: goBack, after: () => press('btnCircle') },
+    {
+      where: 'on the street, after a ring in the air was left',
+      before: () => throwOne(0.2).then(goBack),
+      after: () => press('btnCircle'),
+    },
+    {
+      where: 'in a level',
+      before: () => goBack().then(() => enterLevel('LevelBare')),
+      after: async () => {
+        await press('btnClose');
+        await until(() => isShown('OfficeView'));
+        await press('btnClose', 'btnCircle');
+      },
+    },
+    {
+      where: 'just before the page closes',
+      before: goBack,
+      after: async game => {
+        await run(0.1);
+        await restart(game);
+        await press('btnGoout', 'btnCircle');
+      },
+    },
+  ])('$where lie ready as soon as they can be thrown', async ({ before, after, won = 0 }) => {
+    const game = await openBooth();
+    const answers = holdVideos();
+    await game.tap('btnAdPlay');
+    await before?.();
+    answers[0](true);
+    await after?.(game);
+    await run(2);
+    expect([prizes(), rings().length, isShown('btnPlay')]).toEqual([won, 5, false]);
+    await throwAt(8);
+    await accept(game);
+    expect([prizes(), rings().length, isShown('btnPlay')]).toEqual([won + 2, 0, true]);
+  });
+
+  test('are paid for each video that was watched, and for none that was refused', async () => {
+    const game = await openBooth();
+    const answers = holdVideos();
+    for (let i = 0; i < 3; i++) await takeRings(5);
+    for (const [i, answer] of answers.entries()) answer(i > 0);
+    for (const left of [5, 0]) {
+      await run(2);
+      await throwAt(8);
+      await accept(game);
+      await run(2);
+      expect([rings().length, isShown('btnPlay')]).toEqual([left, !left]);
+    }
+    expect(prizes()).toBe(4);
   });
 });
 

@@ -1,6 +1,6 @@
 import { TCVOnlooker } from '#activities/ringToss/booth/TCVOnlooker.ts';
 import { ThrowCircleView } from '#activities/ringToss/ThrowCircleView.ts';
-import { BlockInput, type Element, Layout, type NodeProps, Sprite } from '#engine';
+import { type Element, Layout, type NodeProps, Sprite } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
 import { PopIn } from '#framework';
 import { Badge, Board, Btn, Icon, Ribbon, Screen, Shine, Snow, Text } from '#skin';
@@ -23,21 +23,16 @@ const Onlooker = ({ who, ...node }: NodeProps & { who: string }): Element => (
 );
 
 const startPanel = (
-  <node name="nodeStartPnl" width={750} height={150} active={false}>
-    <node {...everywhere}>
-      <BlockInput />
-    </node>
-    <node>
-      <Layout spacingX={32} />
-      <Btn name="btnPlay" size="XL" text="玩一局" />
-      <Btn name="btnAdPlay" kind="video" size="XL" text="五圈连环" hint="(额外送盲盒)" />
-      <Btn name="btnAddReward" kind="video" text="重新进货" active={false} />
-      <Btn name="btnPayToAddTime" active={false}>
-        <Text name="labBtnPayToAddTimeTop" look="light" y={22} />
-        <Icon name="sprBtnPayToAddTimeIcon" x={-60} y={-10} side={32} />
-        <Text name="labBtnPayToAddTimeBottom" look="light" x={16} y={-10} />
-      </Btn>
-    </node>
+  <node name="nodeStartPnl" active={false}>
+    <Layout spacingX={32} />
+    <Btn name="btnPlay" size="XL" text="玩一局" />
+    <Btn name="btnAdPlay" kind="video" size="XL" text="五圈连环" hint="(额外送盲盒)" />
+    <Btn name="btnAddReward" kind="video" text="重新进货" active={false} />
+    <Btn name="btnPayToAddTime" active={false}>
+      <Text name="labBtnPayToAddTimeTop" look="light" y={22} />
+      <Icon name="sprBtnPayToAddTimeIcon" x={-60} y={-10} side={32} />
+      <Text name="labBtnPayToAddTimeBottom" look="light" x={16} y={-10} />
+    </Btn>
   </node>
 );
 
@@ -48,7 +43,7 @@ const tip = (
 );
 
 const gauge = (
-  <node name="nodePower" {...spotAt(72, 1072)} active={false}>
+  <node name="nodePower" {...spotAt(72, 1065)} scale={0.92} active={false}>
     <Sprite frame={booth('gauge')} />
     <node name="sprPower" y={8} width={36} height={140}>
       <Sprite frame={booth('power')} mode="bar" vertical />

@@ -6,7 +6,7 @@ import type { ThrowCircleView } from '../ThrowCircleView.ts';
 
 const { PlayWithCircle1, PlayWithCircle5 } = ThrowCirclePlayType;
 
-/** The choice between one ring and five. */
+/** The choice between one ring and five. It is away while a finger charges: a ring that lies ready needs no choice. */
 export class TCVStartPnlMgr extends TCVBaseMgr {
   constructor(view: ThrowCircleView) {
     super(view);
@@ -18,6 +18,8 @@ export class TCVStartPnlMgr extends TCVBaseMgr {
     this.#offerFreePlay();
     this.on('ThrowCircleThrowCircleSuc', this.#offerFreePlay);
     this.on('ThrowCircleAddFreeTimesSuc', this.#offerFreePlay);
+    this.on('ThrowCircleTouchStart', () => (this.dd.nodeStartPnl.active = false));
+    this.on('ThrowCircleTimeTooShort', () => (this.dd.nodeStartPnl.active = !mgr.isPlayTaken()));
     this.on('ThrowCircleRewardFinish', () => (this.dd.nodeStartPnl.active = !mgr.hasFiveToThrow()));
   }
   handlerThrowCircleGameReady(): void {

@@ -1,3 +1,4 @@
+import { qel } from '#framework';
 import { TCVBaseMgr } from '../TCVBaseMgr.ts';
 import type { ThrowCircleView } from '../ThrowCircleView.ts';
 
@@ -6,7 +7,7 @@ export class TCVTipsMgr extends TCVBaseMgr {
   constructor(view: ThrowCircleView) {
     super(view);
     this.on('ThrowCircleTouchStart', () => this.#show(false));
-    this.on('ThrowCircleTimeTooShort', () => this.#show(true));
+    this.on('ThrowCircleTimeTooShort', () => this.#show(qel.ThrowCircleMgr.isPlayTaken()));
   }
   handlerThrowCircleGameStart(): void {
     this.#show(true);

@@ -5,7 +5,6 @@ import type { ThrowCircleView } from '../ThrowCircleView.ts';
 
 /** Turns a press on the booth into charging, aiming and a throw. */
 export class TCVTouchMgr extends TCVBaseMgr {
-  #isStarted = false;
   #isFlying = false;
   /** Only the finger that charged may throw: one that rested there through a flight may not. */
   #finger: Touch | null = null;
@@ -23,7 +22,6 @@ export class TCVTouchMgr extends TCVBaseMgr {
     this.on('ThrowCircleRewardFinish', () => this.#setFlying(false));
   }
   handlerThrowCircleGameStart(): void {
-    this.#isStarted = true;
     this.#setFlying(false);
   }
   #setFlying(isFlying: boolean): void {
@@ -32,7 +30,8 @@ export class TCVTouchMgr extends TCVBaseMgr {
   }
 
   #press({ touch }: TouchEvent): void {
-    if (!this.#isStarted || this.#isFlying) return Log.log('TCVTouchMgr 现在不能扔圈');
+    const isReady = !this.#isFlying && this.dd.nodeCircleLayer.children.length > 0;
+    if (!isReady) return Log.log('TCVTouchMgr 现在不能扔圈');
     this.#finger = touch;
     qel.ThrowCircleMgr.requireTouchBegin();
     this.view.emit('ThrowCircleTouchStart', touch.start);
