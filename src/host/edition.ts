@@ -9,8 +9,8 @@ import { type HostName, runtime } from './runtime.ts';
 import type { UniqueApi } from './system/uniqueApi.ts';
 import type { BaseTorvaPlatformLemb } from './torva/BaseTorvaPlatformLemb.ts';
 
-/** How a host's video ended: watched to its end, closed before that, or there was none to watch. */
-export type VideoEnd = 'watched' | 'closed' | 'none';
+/** What a host tells of its video: it is on the screen, was watched to its end or closed before that, or there is none. */
+export type VideoNews = 'shown' | 'watched' | 'closed' | 'none';
 
 /** All that sets one host's build of the game apart. What a host lacks is undefined, and the game does without. */
 export interface Edition {
@@ -23,7 +23,7 @@ export interface Edition {
   /** The host's unit of rewarded videos. */
   adUnit: string;
   /** The host's own way to a rewarded video. */
-  playVideo: ((ended: (how: VideoEnd) => void) => void) | undefined;
+  playVideo: ((tell: (how: VideoNews) => void) => void) | undefined;
   /** The wrapper that shows the other ads. */
   wrapper: DefaultPlatform | undefined;
   /** How the game asks the publisher's service. */

@@ -7,6 +7,7 @@ import { beEdition } from '../../tests/hosts/edition.ts';
 import { fakeHost } from '../../tests/hosts/fakeHost.ts';
 import { expectErrors, logged } from '../../tests/log.ts';
 import { forgetGames, play } from '../../tests/play.ts';
+import { isShown } from '../../tests/player.ts';
 import type { Edition } from './edition.ts';
 import { install as installKS } from './editions/ks/index.ts';
 import { TorvaMiniGameLemb } from './editions/shared/TorvaMiniGameLemb.ts';
@@ -311,7 +312,10 @@ test('a level without a placement of its own is counted by its number', () => {
   expect(asked).toEqual(['lvl_50', undefined]);
   const [, onClose, onError] = host.showRewardVideo.mock.lastCall!;
   const end = vi.spyOn(qel.RecorderLemb, 'dotRecordRewardAdInLevelEnd');
+  clock.advance(3000);
+  expect(isShown('InputBlock/block')).toBe(true);
   onClose(false);
+  expect(isShown('InputBlock/block')).toBe(false);
   expect(end).not.toBeCalled();
   onClose(true);
   onError({ tips: 'x' });

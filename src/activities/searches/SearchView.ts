@@ -8,17 +8,24 @@ abstract class SearchView extends BasePopup {
   protected abstract readonly place: Place;
   /** From the tap until the find is taken, or the video refused. */
   #isBusy = false;
+  /** A video was watched, and its finds haven't been drawn yet. */
+  #isOwed = false;
 
   onStart(): void {
     const { one, five } = places[this.place];
     this.#bindSearch(one.button, () => this.#search(false));
     this.#bindSearch(five.button, () => this.#askForVideo());
     this.eventOn(WEvent.CloseView, row => {
-      if (row !== ViewInfo.AcceptPropWithDoubleView) return;
+      // they may be the finds of an earlier visit
+      if (row !== ViewInfo.AcceptPropWithDoubleView || this.#figure.onComplete) return;
       this.#isBusy = false;
       if (places[this.place].hides) this.#playAll(places[this.place].rest, true);
     });
     this.#rest();
+  }
+  /** Who leaves in the middle of it finds them where he goes. */
+  onDestroy(): void {
+    if (this.#isOwed) this.draw(true);
   }
 
   protected draw(byAd: boolean): void {
@@ -39,9 +46,11 @@ abstract class SearchView extends BasePopup {
       type: AdConst.Type[`${this.place}AdFetch`],
       showTips: false,
       callback: isRewarded => {
-        if (isPaid || !this.isValid) return;
+        if (isPaid) return;
         isPaid = isRewarded;
-        this.#isBusy = isRewarded;
+        // who has left, or has begun another search, has them at once
+        if (isRewarded && (!this.isValid || this.#figure.onComplete)) return this.draw(true);
+        this.#isBusy = this.#isOwed = isRewarded;
         if (isRewarded) this.#search(true);
       },
     });
@@ -53,6 +62,7 @@ abstract class SearchView extends BasePopup {
     if (guideStep) qel.GuideCtrl.requireReportGuide(guideStep);
     this.#act((byAd ? five : one).act, plays, () => {
       this.#rest();
+      this.#isOwed = false;
       this.draw(byAd);
     });
   }

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { TrackSkeleton } from '#engine/skeleton';
 import { qel, TipsUtils } from '#framework';
 import { AdConst } from '#host';
+import { enterLevel } from '../../../tests/levels.ts';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
-import { tap } from '../../../tests/player.ts';
+import { press, tap } from '../../../tests/player.ts';
 import type { Point } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { type Place, places } from './places.ts';
@@ -149,7 +150,7 @@ test('what the net falls on is gone until the player has seen the find', async (
   expect(isSeen('rabbit')).toBe(true);
 });
 
-test('a refused video frees the screen; one that answers twice, or after leaving, pays no more', async () => {
+test('a refused video frees the screen; one that answers twice pays once', async () => {
   const game = await atPlace('Fish');
   const answers = holdVideos();
   const ask = async () => {
@@ -164,15 +165,32 @@ test('a refused video frees the screen; one that answers twice, or after leaving
   answers.at(-1)!(true);
   await game.run(4);
   expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 5]);
+});
 
-  await ask();
-  await game.tap('FishView/btnClose');
+test.for<[when: string, go: () => Promise<void>, back?: () => void]>([
+  ['in the middle of their search', async () => {}],
+  ['at another place', () => enterSearch('Hunting')],
+  [
+    'during another search',
+    async () => {
+      await enterSearch('Fish');
+      await press('btnOpen');
+    },
+  ],
+  ['back from a level', () => enterLevel('LevelBare'), () => qel.LevelGameMgr.requireCloseGame()],
+])('who left finds what his video brought %s', async ([when, go, back]) => {
+  const game = await atPlace('Fish');
+  const answers = holdVideos();
+  await press('btnAdOpen');
+  if (when === 'in the middle of their search') answers[0](true);
+  await press('FishView/btnClose');
+  await go();
+  answers[0](true);
   await game.run(1);
-  await enterSearch('Fish');
-  answers.at(-1)!(true);
-  await search('Fish');
-  await game.run(4);
-  expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 6]);
+  expect(game.isShown(reward)).toBe(!back);
+  back?.();
+  await takeFind();
+  expect(held(game, 'Fish')).toBe(5);
 });
 
 test('a video that comes after all, though the host spoke of none, is paid', async () => {

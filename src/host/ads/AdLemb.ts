@@ -1,7 +1,7 @@
 import { clock, guarded } from '#engine';
 import { CountingConst, EventSingleton, Log, qel, Toast, ToolOverTime, WEvent } from '#framework';
 import { longestSilence } from '#sdk';
-import { edition, type VideoEnd } from '../edition.ts';
+import { edition, type VideoNews } from '../edition.ts';
 import { Global2DUtils } from '../Global2DUtils.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { AdConst, type Placement } from './AdConst.ts';
@@ -18,9 +18,24 @@ export interface VideoRequest {
 
 /** The game whose levels are counted one by one. */
 const defaultGameId = 4076;
+/** For so many milliseconds at most touches wait for a video. */
+const longestHold = 5000;
 
 const answer = ({ callback }: VideoRequest, isRewarded: boolean): void =>
   guarded('播放激励视频失败', () => callback?.(isRewarded));
+
+/** While a video is on its way nobody leaves what it is for. The answer lets touches through again. */
+const holdTouches = (): (() => void) => {
+  const { SBMgr } = qel;
+  let isHeld = true;
+  const release = () => {
+    if (isHeld) SBMgr.removeBlock('AdLemb');
+    isHeld = false;
+  };
+  SBMgr.addBlock('AdLemb');
+  clock.after(longestHold, release);
+  return release;
+};
 
 /** The one entry to all rewarded videos. */
 export class AdLemb extends EventSingleton {
@@ -69,7 +84,10 @@ export class AdLemb extends EventSingleton {
     this.#ofHost = mine;
     if (earlier?.isUnderWay) answer(earlier.request, false);
     let hasPaid = false;
-    const ended = (how: VideoEnd) => {
+    const release = holdTouches();
+    const tell = (how: VideoNews) => {
+      release();
+      if (how === 'shown') return;
       const due = this.#ofHost;
       const isWatched = how === 'watched';
       if (!due || (isWatched ? hasPaid : due !== mine || !mine.isUnderWay)) return;
@@ -79,19 +97,26 @@ export class AdLemb extends EventSingleton {
       else this.#ofHost = undefined;
       answer(due.request, isWatched);
     };
-    clock.after(longestSilence, () => ended('none'));
+    clock.after(longestSilence, () => tell('none'));
     try {
-      play(ended);
+      play(tell);
     } catch (error) {
       Log.error('播放激励视频失败', error);
-      ended('none');
+      tell('none');
     }
   }
 
   #start(request: VideoRequest): void {
     if (qel.SceneLemb.isSceneInLevel()) qel.RecorderLemb.dotRecordRewardAdInLevelBegin();
     Log.log('AdLemb 观看激励视频');
-    this.#video.show(request);
+    const release = holdTouches();
+    this.#video.show({
+      ...request,
+      callback: isRewarded => {
+        release();
+        request.callback?.(isRewarded);
+      },
+    });
     qel.CountingLemb.addCounting(CountingConst.RewardVideoRewardCount);
   }
 }

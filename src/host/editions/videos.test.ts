@@ -12,7 +12,7 @@ import type { EditionName } from './list.ts';
 const type = AdConst.Type.StoreRefresh;
 
 /** What a host may say of the video that it was asked for. */
-type Word = 'watched' | 'closed' | 'none' | 'failed';
+type Word = 'shown' | 'watched' | 'closed' | 'none' | 'failed';
 interface Host {
   page: Fields;
   settings?: Record<string, string>;
@@ -21,11 +21,12 @@ interface Host {
 
 const miniGame = (name: 'tt' | 'ks' | 'wx') => (): Host => {
   const { host, emit } = fakeHost({});
-  let refuse = (_: unknown) => {};
-  host.createRewardedVideoAd({}).show = () => new Promise((_, reject) => (refuse = reject));
+  let [begin, refuse] = [(_: unknown) => {}, (_: unknown) => {}];
+  host.createRewardedVideoAd({}).show = () => new Promise((...answers) => ([begin, refuse] = answers));
   return {
     page: { [name]: host },
     say: {
+      shown: () => begin({}),
       watched: () => emit('videoClose', { isEnded: true }),
       closed: () => emit('videoClose'),
       none: () => refuse({ errCode: 50002 }),
@@ -50,6 +51,7 @@ const native = (hasControl: boolean) => (): Host => {
       ZindoSDK: { init: ({ success }: Fields) => clock.after(0, () => success(ready)) },
     },
     say: {
+      shown: tell('onShowAd'),
       watched: tell('onReward', 'onCloseAd'),
       closed: tell('onCloseAd'),
       none: tell('onAdFailed'),
@@ -64,6 +66,8 @@ const dodaZivav = (): Host => {
     page,
     settings,
     say: {
+      // it has no word for that
+      shown: () => {},
       watched: () => asked.at(-1)!(null, { status: 1 }),
       closed: () => asked.at(-1)!(null, { status: 0 }),
       none: () => asked.at(-1)!('no ad'),
@@ -145,4 +149,27 @@ test.each([
   for (const request of [1, 2, 3]) qel.AdLemb.requireShowVideoAd({ callback: is => heard.push(`${request} ${is}`) });
   say.watched();
   expect(heard).toEqual(['1 false', '2 false', '3 true']);
+});
+
+test.each([
+  ['tt', miniGame('tt'), [true, false, false, false, false]],
+  ['ks', miniGame('ks'), [true, false, false, false, false]],
+  ['ios', native(true), [true, false, false, false, false]],
+  ['dodazivav', dodaZivav, [true, true, false, false, false]],
+] as const)('on %s touches wait for a video, and five seconds at most', async (name, makeHost, expected) => {
+  allowErrors('没有可用的广告', '广告组件加载出现问题', '播放失败', 'onAdFailed');
+  const { page, settings, say } = makeHost();
+  const game = await playEdition(name, { page, settings: { VITE_API_URL: '', ...settings }, point: { task: 13 } });
+  await game.reachHall();
+  const held: boolean[] = [];
+  for (const word of [null, 'shown', 'watched', 'closed', 'none'] as const) {
+    qel.AdLemb.requireShowVideoAd({ type, showTips: false });
+    await game.run(4.75);
+    if (word) say[word]();
+    await game.run(0.001);
+    held.push(game.isShown('InputBlock/block'));
+    await game.run(0.25);
+    expect(game.isShown('InputBlock/block')).toBe(false);
+  }
+  expect(held).toEqual(expected);
 });

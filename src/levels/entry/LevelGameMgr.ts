@@ -20,6 +20,8 @@ export class LevelGameMgr extends EventSingleton {
   #row: LevelRow | null = null;
   #subLevel = 1;
   #hasResult = false;
+  /** Another with each entry and each replay, and none once the player is on his way home. */
+  #play: object | null = null;
 
   onMade(): void {
     const cancel = () => void (qel.MiniGameMgr.isOpening && this.cancelEntry());
@@ -59,6 +61,7 @@ export class LevelGameMgr extends EventSingleton {
   }
   enterGame(row: LevelRow): void {
     this.#row = row;
+    this.#play = {};
     qel.LevelTipsMgr.setTmpTipsImageUrl(null);
     if (row.isScene) qel.MiniGameMgr.OpenGameWithScene(row, () => this.#turnBack(row));
     else qel.MiniGameMgr.OpenGame(row);
@@ -88,6 +91,13 @@ export class LevelGameMgr extends EventSingleton {
   get hasResult(): boolean {
     return this.#hasResult;
   }
+  /** For a reward that is of no use after the result, nor to another play. */
+  duringThisPlay(reward: () => void): () => void {
+    const play = this.#play;
+    return () => {
+      if (play === this.#play && !this.#hasResult) reward();
+    };
+  }
   #showResult(panel: UIData): void {
     if (this.#hasResult) return;
     this.#hasResult = true;
@@ -96,7 +106,7 @@ export class LevelGameMgr extends EventSingleton {
   }
 
   requireReplayGame(): void {
-    if (this.#row) this.enterGame(this.#row);
+    if (this.#row && this.#play) this.enterGame(this.#row);
   }
   /** For a level that is a view. */
   requireReplayGameReload(): void {
@@ -122,6 +132,7 @@ export class LevelGameMgr extends EventSingleton {
   }
 
   requireCloseGame(): void {
+    this.#play = null;
     qel.MiniGameMgr.stopOpening();
     this.closeLevelTopBar();
     this.clearGameData();

@@ -16,8 +16,8 @@ export class LevelTipsMgr extends DataLemb {
   onMade(): void {
     this.#info = this.init('MiniGameTips').getValue('info', { textTips: savedMarks, imageTips: savedMarks });
   }
-  #mark(marks: Marks, index: number): void {
-    (marks[levelName()] ??= {})[index] = StdBool.True;
+  #mark(marks: Marks, index: number, level = levelName()): void {
+    (marks[level] ??= {})[index] = StdBool.True;
     this.saveData();
   }
 
@@ -27,8 +27,8 @@ export class LevelTipsMgr extends DataLemb {
   getOriginLevelDataByName(name: string): LevelTexts | null {
     return TextData[name] ?? null;
   }
-  getLevelTextData(index = 1): string | null {
-    return this.getOriginLevelData()?.tips[index] ?? null;
+  getLevelTextData(index = 1, level = levelName()): string | null {
+    return this.getOriginLevelDataByName(level)?.tips[index] ?? null;
   }
   hasTextData(index = 1): boolean {
     return (this.getLevelTextData(index) ?? noTip) !== noTip;
@@ -36,9 +36,10 @@ export class LevelTipsMgr extends DataLemb {
   isTextTipsHadOpen(index = 1): boolean {
     return this.#info.textTips[levelName()]?.[index] === StdBool.True;
   }
-  requireShowTextTips(index = 1): void {
-    this.#mark(this.#info.textTips, index);
-    qel.EventLemb.emit(LevelEvent.LevelShowTextTips, this.getLevelTextData(index));
+  /** A video may have been watched for a level that the player has left. */
+  requireShowTextTips(index = 1, level = levelName()): void {
+    this.#mark(this.#info.textTips, index, level);
+    qel.EventLemb.emit(LevelEvent.LevelShowTextTips, this.getLevelTextData(index, level));
   }
   isTmpTextTipsHadOpen = (): boolean => this.isTextTipsHadOpen(1);
   requireShowTextTmpTips = (): void => this.requireShowTextTips(1);

@@ -44,6 +44,19 @@ test('the merge game hears its results itself, as often as they come, and ends i
   await until(() => game.isShown('HallRichView'));
 });
 
+test.each([0, 0.1, 1, 3])('a replay that falls due %f s after the player left leads nowhere', async seconds => {
+  const game = await playLevel('LevelBare');
+  qel.LevelGameMgr.requireCloseGame();
+  if (seconds) await game.run(seconds);
+  qel.LevelGameMgr.requireReplayGame();
+  await game.run(5);
+  expect([scenes.current, game.isShown('OfficeView')]).toEqual(['Main2Scene', true]);
+  await enterLevel('LevelBare');
+  const first = currentLevel();
+  qel.LevelGameMgr.requireReplayGame();
+  await untilPlayable(first);
+});
+
 test('a scene whose files fail is asked for again, until the player leaves', async () => {
   const game = await playLevel('LevelBare');
   const { fetch } = scenes;

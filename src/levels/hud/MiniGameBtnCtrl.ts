@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import { qel } from '#framework';
 import { AdConst, watchVideo } from '#host';
 import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
-import { MiniGameConst } from '../entry/MiniGameConst.ts';
+import { LevelEvent, MiniGameConst } from '../entry/MiniGameConst.ts';
 import type { LevelTopBarBase } from './LevelTopBarBase.ts';
 
 const { GameWin, GameFail, CountDelayTime, AddTime } = MiniGameConst.Event;
@@ -34,14 +34,19 @@ export class MiniGameBtnCtrl {
     markVideo();
     onClick(btnTips, () => {
       if (qel.LevelTipsMgr.isTextTipsHadOpen(1)) return showTips();
+      const level = qel.LevelGameMgr.getLevelName();
       watchVideo(AdConst.Type.OfficeLevelTips, () => {
+        qel.LevelTipsMgr.requireShowTextTips(1, level);
         // a video may outlast its level
-        if (!bar.isValid) return;
-        qel.LevelTipsMgr.requireShowTextTips(1);
-        showTips();
-        markVideo();
+        if (bar.isValid) showTips();
       });
     });
-    onClick(btnAddTime, () => watchVideo(AdConst.Type.OfficeLevelAddTime, () => bar.isValid && bar.emit(AddTime)));
+    bar.eventOn(LevelEvent.LevelShowTextTips, markVideo);
+    onClick(btnAddTime, () =>
+      watchVideo(
+        AdConst.Type.OfficeLevelAddTime,
+        qel.LevelGameMgr.duringThisPlay(() => bar.emit(AddTime)),
+      ),
+    );
   }
 }

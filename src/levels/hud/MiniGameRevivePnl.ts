@@ -14,6 +14,9 @@ export class MiniGameRevivePnl extends LastChancePanel<{ type: string; callback?
   onStart(): void {
     this.autoSearchNode();
     LabelUtils.setString(this.dd.labDesc, offers[this.args.type] ?? '');
-    this.offer(AdConst.Type.MiniGameSoltRevive, () => this.args.callback?.());
+    this.offer(AdConst.Type.MiniGameSoltRevive, () => {
+      this.args.callback?.();
+      this.closeSelf();
+    });
   }
 }

@@ -9,7 +9,7 @@ export class MiniGameTimeOutPnl extends LastChancePanel<Partial<TimeCfg> | undef
   onStart(): void {
     this.autoSearchNode();
     LabelUtils.setString(this.dd.labTime, `${this.args?.video ?? 0}s`);
-    this.offer(AdConst.Type.OfficeLevelAddTime, () => this.isValid && this.emit(MiniGameConst.Event.AddTime));
+    this.offer(AdConst.Type.OfficeLevelAddTime, () => this.emit(MiniGameConst.Event.AddTime));
     this.onClick(this.dd.btnCancel, this.giveUp);
   }
 }

@@ -52,6 +52,19 @@ test('out of time: a video goes on, a no is a loss, and a replay is a new level 
   expect(panels(game)).toEqual(['MiniGameWinPnl']);
 });
 
+test('time that was paid for is lost with its play', async () => {
+  const game = await playLevel('LevelBare');
+  const heard = hear(AddTime);
+  const endVideo = slowVideos();
+  await press('btnAddTime');
+  await tell(game, GameFail);
+  endVideo(true);
+  await game.tap('btnReplace');
+  await untilPlayable(game.level);
+  endVideo(true);
+  expect(heard).toEqual([]);
+});
+
 test('a play has one result, and it takes the place of the tips', async () => {
   const game = await playLevel('LevelBare');
   await press('btnTips');

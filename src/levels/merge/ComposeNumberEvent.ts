@@ -9,6 +9,8 @@ declare global {
     ComposeNumberUpdataProcessState: [];
     /** The bar is up; dealt cards fly from this node. */
     ComposeNumberSetStartFaPaiPosNode: [node: Node];
+    /** A video was watched for it; the board may be another than the one that asked. */
+    ComposeNumberOpenSlot: [slot: number];
     ClickComposeNumberMergeBtn: [];
     ClickComposeNumberXiPaiBtn: [isRewarded: boolean];
     ClickComposeNumberFaPaiBtnWithMaxNumber: [];
@@ -23,8 +25,9 @@ declare global {
 export const ComposeNumberEvent = {
   ...named(
     'ContinueComposeNumberGame', 'ContinueComposeNumberReplayGame', 'ComposeNumberUpdateLevelState',
-    'ComposeNumberUpdataProcessState', 'ComposeNumberSetStartFaPaiPosNode', 'ClickComposeNumberMergeBtn',
-    'ClickComposeNumberFaPaiBtn', 'ClickComposeNumberXiPaiBtn', 'ClickComposeNumberFaPaiBtnWithMaxNumber',
+    'ComposeNumberUpdataProcessState', 'ComposeNumberSetStartFaPaiPosNode', 'ComposeNumberOpenSlot',
+    'ClickComposeNumberMergeBtn', 'ClickComposeNumberFaPaiBtn', 'ClickComposeNumberXiPaiBtn',
+    'ClickComposeNumberFaPaiBtnWithMaxNumber',
   ),
   ComposeNumberShowHideFaPaiBtn: 'ClickComposeNumberShowHideFaPaiBtn',
   ComposeNumberShowHideMergeBtn: 'ClickComposeNumberShowHideMergeBtn',

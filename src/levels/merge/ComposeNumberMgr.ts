@@ -86,6 +86,13 @@ export class ComposeNumberMgr extends DataLemb {
     const record = this.getRecordList();
     if (record) this.requireSetRecordList({ ...record, gridStateList: [] });
   }
+  /** On the stored board, and on the one that is played, if there is one. */
+  requireOpenSlot(slot: number): void {
+    const saved = this.getRecordList()?.gridStateList[slot];
+    if (saved) saved.unLock = true;
+    this.saveData();
+    qel.EventLemb.emit(ComposeNumberEvent.ComposeNumberOpenSlot, slot);
+  }
   /** Whether the stored board has room for a deal. */
   isCanFaPai(): boolean {
     const slots = this.getRecordList()?.gridStateList.map(slotOf) ?? [];

@@ -190,9 +190,9 @@ export class CarModifyView extends BasePopup<CarInfo> {
     animate(icon_vehicle, to(0.4, { angle: 7 }, 'backOut'));
     SpineUtils.playLoop(smith, this.#value > this.#price ? 'thumb' : 'shrug');
   }
-  /** A video that outlasts the screen still pays, unless the weapon was sold meanwhile. */
+  /** While a video is on its way the weapon may be sold, or left behind. */
   #sell(times: number): void {
-    if (this.#turn !== 'sell') return;
+    if (!this.isValid || this.#turn !== 'sell') return;
     this.#turn = 'wait';
     qel.CarModifyMgr.requireSellWithPrice(new GBigNum(this.#value * times));
     this.closeSelf();

@@ -118,11 +118,11 @@ test('a part moves only once it has come to rest, fits nearer than 300, and fits
 });
 
 test.for([
-  ['the plain sale', ['btn_buy'], 1],
-  ['the video', ['btn_video2', 'btn_video2'], 2],
-  ['the plain sale while a video is awaited', ['btn_video2', 'btn_buy'], 1],
-  ['a video that outlasts the screen', ['btn_video2', 'CarModifyView/btnClose'], 2],
-] as const)('%s pays the worth of the brand once', async ([, buttons, times]) => {
+  ['the plain sale', 1, ['btn_buy']],
+  ['the video', 2, ['btn_video2', 'btn_video2']],
+  ['the plain sale while a video is awaited', 1, ['btn_video2', 'btn_buy']],
+  ['leaving while a video is awaited', 0, ['btn_video2', 'CarModifyView/btnClose']],
+] as const)('%s brings %i times the worth of the brand', async ([, times, buttons]) => {
   await toBench(4);
   vi.spyOn(qel.CarModifyMgr, 'getRandomBrandId').mockReturnValue(7);
   vi.spyOn(Random2DUtils, 'randFloat').mockImplementation((low, high) => (low + high) / 2);

@@ -1,5 +1,6 @@
 import type { ItemRow } from '#data';
 import { BagDataMgr, GBigNum, Item2DUtils, ItemConst, Log, qel, Singleton, TipsUtils, WEvent } from '#framework';
+import { type Placement, watchVideo } from '#host';
 
 export interface Grid {
   itemId: number | null;
@@ -25,6 +26,14 @@ export class StreetStallDataMgr extends Singleton {
       ...empty(),
       isUnlock: qel.StreetStallMgr.isUnLockGridByIndex(index),
     }));
+  }
+  /** For what is listed. A video that outlasts the visit finds it on its grids again, unless other goods lie there. */
+  watchVideo(video: Placement, reward: () => void): void {
+    const asked = this.#grids;
+    watchVideo(video, () => {
+      if (!this.#listed.length) this.#grids = this.#grids.map(({ isUnlock }, i) => ({ ...asked[i], isUnlock }));
+      reward();
+    });
   }
   getGridMap(): readonly Grid[] {
     return this.#grids;

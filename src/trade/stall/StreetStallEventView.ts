@@ -1,6 +1,6 @@
 import { animate, ProgressBar, to } from '#engine';
-import { BasePopup } from '#framework';
-import { AdConst, watchVideo } from '#host';
+import { BasePopup, GuideConst, qel } from '#framework';
+import { AdConst } from '#host';
 import { StreetStallConst } from './StreetStallConst.ts';
 
 /** The richest man in town passes by: for a video he buys every good in the bag. */
@@ -14,9 +14,11 @@ export class StreetStallEventView extends BasePopup {
     const { btnVideo, btnListing, barTime } = this.dd;
     this.onClick(btnListing, this.#close);
     this.onClick(btnVideo, () =>
-      // the reward also counts when the video outlasts this popup
-      watchVideo(AdConst.Type.StreetStallSellAllItemWithDralm, () => {
+      // the reward also counts when the video outlasts this popup, or the whole visit
+      qel.StreetStallDataMgr.watchVideo(AdConst.Type.StreetStallSellAllItemWithDralm, () => {
+        qel.StreetStallDataMgr.requireSellAllItem();
         this.emit('StreetStallConstSellAllItem');
+        this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G306);
         this.#close();
       }),
     );

@@ -1,7 +1,7 @@
 import { type Node, settings } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { BasePopup, ComFlyMoney, GuideConst, Item2DUtils, ItemConst, Log, qel, TipsUtils, WEvent } from '#framework';
-import { AdConst, watchVideo } from '#host';
+import { AdConst } from '#host';
 import type { ComGuideClickExtendPos } from '#story/guide/widgets/ComGuideClick.ts';
 import { ComStreetStallPropItem } from './ComStreetStallPropItem.ts';
 import { ComStreetStallRole } from './ComStreetStallRole.ts';
@@ -26,16 +26,17 @@ export class StreetStallView extends BasePopup {
 
   fload(): void {
     this.autoSearchNode();
-    qel.StreetStallDataMgr.initStreetStallData();
+    // a late video may have brought the goods of the last visit back
+    if (!qel.StreetStallDataMgr.getItemIdArrOnStore().length) qel.StreetStallDataMgr.initStreetStallData();
   }
   onStart(): void {
     const { dd, roleArr, korvin } = this;
     this.#grids = dd.propItem.getComponent(ComStreetStallPropItem)!;
-    this.#grids.fill();
+    this.#refresh();
     this.eventOn('StreetStallConstListingOfitems', this.#list);
     this.eventOn('StreetStallConstGridsChange', this.#refresh);
     this.eventOn('StreetStallConstClickSellItem', this.#serve);
-    this.eventOn('StreetStallConstSellAllItem', this.#sellEverything);
+    this.eventOn('StreetStallConstSellAllItem', this.#clearOut);
     this.eventOn('StreetStallConstRoleSendDemand', this.#offerGuide);
     this.eventOn('StreetStallConstRoleSendDemand', this.#greet);
     this.onClick(dd.btnAddPrice, this.#raisePrices);
@@ -50,6 +51,7 @@ export class StreetStallView extends BasePopup {
   }
   onDestroy(): void {
     this.#customers.destroy();
+    qel.StreetStallDataMgr.initStreetStallData();
   }
 
   #tick(): void {
@@ -84,7 +86,7 @@ export class StreetStallView extends BasePopup {
   }
   #raisePrices(): void {
     if (qel.StreetStallDataMgr.isCanAddPrice()) return TipsUtils.showTips('当前已经超过了涨价次数');
-    watchVideo(AdConst.Type.StreetStallChangItemPrice, () => {
+    qel.StreetStallDataMgr.watchVideo(AdConst.Type.StreetStallChangItemPrice, () => {
       TipsUtils.showTips('摊位货物售价已提升50%');
       qel.StreetStallDataMgr.requireUpdateCurrItemPriceByAd();
       this.emit('StreetStallConstGridsChange');
@@ -108,7 +110,7 @@ export class StreetStallView extends BasePopup {
   }
   #sellListed(): void {
     if (!qel.StreetStallDataMgr.getGoodsStoreListArr().length) return TipsUtils.showTips('当前没有物品可以出售');
-    watchVideo(AdConst.Type.StreetStallSellAllItem, () =>
+    qel.StreetStallDataMgr.watchVideo(AdConst.Type.StreetStallSellAllItem, () =>
       qel.StreetStallDataMgr.requireSellAllGridItem(total => {
         this.emit('StreetStallConstGridsChange');
         // a video may outlast the visit
@@ -118,11 +120,9 @@ export class StreetStallView extends BasePopup {
       }),
     );
   }
-  #sellEverything(): void {
-    qel.StreetStallDataMgr.requireSellAllItem();
+  #clearOut(): void {
     this.#celebrate();
     this.emit('StreetStallConstSellAllItemFinished');
-    this.emit('GuideClickGuideBtnWithID', GuideConst.ID.G306);
   }
 
   #refresh(): void {

@@ -158,11 +158,14 @@ test('refused videos change nothing; those that answer after the visit count onc
   expect(qel.StreetStallDataMgr.getGridMap().map(grid => +grid.isUnlock)).toEqual([1, 1, 1, 0, 1, 0]);
 });
 
-test('videos that answer during the next visit show on its grids', async () => {
+test.each([
+  ['show on its grids', [pan]],
+  ['bring back what was listed', []],
+])('videos that answer during the next visit %s', async (_, listed) => {
   const game = await openStall({ [pan]: 2 }, pan);
   const answers = holdVideos();
   await press('sprBg4', 'btnAddPrice', 'btnSellAll', 'StreetStallView/btnClose', 'btnStreetStall');
-  await listAtStall(pan);
+  for (const good of listed) await listAtStall(good);
   const isShown = (layer: string, grid: number) => game.find(layer)!.children[grid].active;
   answers[0](true);
   expect(isShown('sprVideoLayer', 4)).toBe(false);

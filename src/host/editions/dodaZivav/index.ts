@@ -14,6 +14,6 @@ export const install = (): Edition => {
   return {
     ...plainPage,
     name: 'dodazivav',
-    playVideo: ended => (player ? player.playRewaredVideo(() => ended('watched'), ended) : ended('none')),
+    playVideo: tell => (player ? player.playRewaredVideo(() => tell('watched'), tell) : tell('none')),
   };
 };

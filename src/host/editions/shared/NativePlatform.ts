@@ -25,6 +25,7 @@ const spaced = (seconds: number, act: () => void): (() => void) => {
 interface Video {
   done?: (isRewarded: boolean) => void;
   fail?: () => void;
+  shown?: () => void;
   isRewarded: boolean;
 }
 
@@ -53,16 +54,16 @@ export class NativePlatform extends DefaultPlatform {
         this.#askedAt = Number.NEGATIVE_INFINITY;
         this.#video?.fail?.();
       },
-      onShowAd() {},
+      onShowAd: () => this.#video?.shown?.(),
       onLoginFail() {},
     };
     Object.assign(globalThis, { JsCallBack });
   }
 
   /** Who asks while a video is under way takes its outcome over. */
-  ShowVideoAD(done?: (isRewarded: boolean) => void, fail?: () => void): void {
+  ShowVideoAD(done?: (isRewarded: boolean) => void, fail?: () => void, shown?: () => void): void {
     const isUnderWay = clock.elapsed() - this.#askedAt < longestSilence;
-    this.#video = { isRewarded: isUnderWay && !!this.#video?.isRewarded, done, fail };
+    this.#video = { isRewarded: isUnderWay && !!this.#video?.isRewarded, done, fail, shown };
     if (isUnderWay) return;
     this.#askedAt = clock.elapsed();
     this.#control.showVideo();
@@ -98,10 +99,11 @@ export const native = (): Omit<Edition, 'name' | 'channel' | 'controller'> => {
     wrapper: bridge,
     playVideo:
       bridge &&
-      (ended =>
+      (tell =>
         bridge.ShowVideoAD(
-          isRewarded => ended(isRewarded ? 'watched' : 'closed'),
-          () => ended('none'),
+          isRewarded => tell(isRewarded ? 'watched' : 'closed'),
+          () => tell('none'),
+          () => tell('shown'),
         )),
   };
 };

@@ -10,7 +10,7 @@ const noAdToFill = 50002;
 /** The rewarded videos of TT and KS, which may hand out the same ad object each time. */
 export const hostVideos = (host: 'tt' | 'ks', adUnitId: string): Edition['playVideo'] => {
   let forgetLast = () => {};
-  return ended => {
+  return tell => {
     forgetLast();
     const video = runtime(host)!.createRewardedVideoAd({ adUnitId });
     let isOver = false;
@@ -19,11 +19,12 @@ export const hostVideos = (host: 'tt' | 'ks', adUnitId: string): Edition['playVi
       const number = ++shows;
       try {
         Log.log('广告加载成功', await video.show());
+        tell('shown');
       } catch (error) {
         const hasNone = (error as { errCode?: number } | undefined)?.errCode === noAdToFill;
         Log.error(host === 'ks' ? '广告组件加载出现问题' : hasNone ? '没有可用的广告' : '视频显示失败', error);
         // an error that the ad itself reported has begun another try
-        if (number === shows) ended('none');
+        if (number === shows) tell('none');
       }
     };
     const onLoad = () => isOver || reportAd('load');
@@ -32,13 +33,13 @@ export const hostVideos = (host: 'tt' | 'ks', adUnitId: string): Edition['playVi
       forgetLast();
       if (result?.isEnded) reportAd('close');
       else if (host === 'ks') reportAd('cancel');
-      ended(result?.isEnded ? 'watched' : 'closed');
+      tell(result?.isEnded ? 'watched' : 'closed');
     };
     const onError = (error: unknown) => {
       if (isOver) return;
       Log.error('AdLemb', error);
       if (shows <= mostRetries) show();
-      else ended('none');
+      else tell('none');
     };
     forgetLast = () => {
       if (isOver) return;

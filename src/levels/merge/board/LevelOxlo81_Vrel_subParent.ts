@@ -12,6 +12,7 @@ import { LVOxlo81_96_curLv_jinduItem } from '../panels/LVOxlo81_96_curLv_jinduIt
 import { LVOxlo81_96_superFaPaiBtn } from '../panels/LVOxlo81_96_superFaPaiBtn.ts';
 import { type BoardRecord, slotsOf } from '../rules/record.ts';
 import { emptyBoard, firstBoard, type Slot } from '../rules/slots.ts';
+import type { LevelOxlo81_Vrel_GridItem } from '../slots/LevelOxlo81_Vrel_GridItem.ts';
 import type { LevelOxlo81_103 } from '../stages/LevelOxlo81_103.ts';
 import { LevelOxlo81_Vrel_WaiWeiEvent } from '../stages/LevelOxlo81_Vrel_WaiWeiEvent.ts';
 import { GameEvent } from './events.ts';
@@ -141,8 +142,9 @@ export class LevelOxlo81_Vrel_subParent extends Base {
   checkUnlockNewGrid(): void {
     this.game.checkUnlockNewGrid();
   }
-  askForSlot(userCallback: () => void): void {
-    this.showVideoToGetSomething({ type: 'userCallback', adLoc: LOAdConst.LocType.GameKestraCardslot, userCallback });
+  askForSlot({ lock }: LevelOxlo81_Vrel_GridItem): void {
+    const adLoc = LOAdConst.LocType.GameKestraCardslot;
+    this.showVideoToGetSomething({ type: 'userCallback', adLoc, userCallback: () => lock.open() });
   }
 
   #checkWin(): void {

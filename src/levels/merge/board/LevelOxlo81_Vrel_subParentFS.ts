@@ -2,6 +2,7 @@ import { LabelUtils, qel } from '#framework';
 import { AdConst, watchVideo } from '#host';
 import { ComposeNumberEvent as Event } from '../ComposeNumberEvent.ts';
 import { LVOxlo81_96_curLv_RewardFS } from '../panels/LVOxlo81_96_curLv_RewardFS.ts';
+import type { LevelOxlo81_Vrel_GridItem } from '../slots/LevelOxlo81_Vrel_GridItem.ts';
 import { prefabs } from './files.ts';
 import { type Controls, LevelOxlo81_Vrel_subParent } from './LevelOxlo81_Vrel_subParent.ts';
 import { LevelOxlo81_Vrel_TouchMgrFS } from './LevelOxlo81_Vrel_TouchMgrFS.ts';
@@ -36,6 +37,7 @@ export class LevelOxlo81_Vrel_subParentFS extends LevelOxlo81_Vrel_subParent {
   protected initGameEle(): void {
     const { game, lvStateNodeLayer, lvTargetList } = this;
     super.initGameEle();
+    this.eventOn(Event.ComposeNumberOpenSlot, slot => game.grids[slot].lock.open());
     this.goalNode.parent!.opacity = 0;
     const panel = this.instantiate(prefabs.targets, lvStateNodeLayer).getComponent(LVOxlo81_96_curLv_RewardFS)!;
     panel.initCurrLvRewardData(this);
@@ -62,8 +64,9 @@ export class LevelOxlo81_Vrel_subParentFS extends LevelOxlo81_Vrel_subParent {
     qel.ComposeNumberSingleton.getTargetLevelNumReward(this.lvTargetList, curMaxLv);
     this.emit(Event.ComposeNumberUpdataProcessState);
   }
-  askForSlot(rewarded: () => void): void {
-    watchVideo(AdConst.Type.ComposeNumberLockTempGrid, rewarded);
+  askForSlot(grid: LevelOxlo81_Vrel_GridItem): void {
+    const slot = this.game.grids.indexOf(grid);
+    watchVideo(AdConst.Type.ComposeNumberLockTempGrid, () => qel.ComposeNumberMgr.requireOpenSlot(slot));
   }
 
   requirePlayNextLevel(): void {

@@ -33,14 +33,14 @@ export class LevelOxlo81_Vrel_GridLockComp extends Component {
   clickFn(): void {
     const { slot, game, KK } = this.grid;
     if (slot.unLock || this.#isOpening) return;
-    if (slot.lockType === GridLockType.canClickUnLock) return this.#unlock();
-    if (slot.lockType === GridLockType.watchVideoUnlock) return game.level.askForSlot(() => this.#unlock());
+    if (slot.lockType === GridLockType.canClickUnLock) return this.open();
+    if (slot.lockType === GridLockType.watchVideoUnlock) return game.level.askForSlot(this.grid);
     // numbers below the first target free none
     const next = Math.max(game.gameM.getCurMaxLv() + 1, game.level.lvTargetList[0]);
     game.level.tipsInitMgr.showNotUnlockNewGridTips(next);
     animate(KK.gridLock, ...[3, -3, 0].map(angle => to(0.06, { angle })));
   }
-  #unlock(): void {
+  open(): void {
     const { slot, game } = this.grid;
     // a video may outlast its board, or be asked for twice
     if (!this.isValid || slot.unLock || this.#isOpening) return;

@@ -15,7 +15,9 @@ export class LevelTopBarSolt extends LevelTopBarBase {
     const { btnAddHole, btnBrokenGlass, btnRemoveNail } = this.dd;
     new MiniGameStateCtrl(this);
     new MiniGameBtnCtrl(this, this.dd);
-    this.eventOn(LOEventName.LevelUnLockBox, unlock => watchVideo(AdConst.Type.MiniGameSoltUnLockBox, unlock));
+    this.eventOn(LOEventName.LevelUnLockBox, unlock =>
+      watchVideo(AdConst.Type.MiniGameSoltUnLockBox, qel.LevelGameMgr.duringThisPlay(unlock)),
+    );
     for (const type of [LOEventName.LevelUnLockBoxRevive, LOEventName.LevelClearTopHoleBoxRevive])
       this.eventOn(type, callback => {
         if (!this.isDecided) qel.MiniGameMgr.OpenPanle(MiniPanleConfig.MiniGameRevivePnl, { type, callback });

@@ -21,12 +21,11 @@ abstract class PropButton extends BaseComponent {
     this.onClick(this.node, () => {
       const refusal = this.refusal();
       if (refusal) return TipsUtils.showTips(refusal);
-      watchVideo(this.video, () => {
-        // a video may outlast its level
-        if (!this.isValid) return;
+      const use = qel.LevelGameMgr.duringThisPlay(() => {
         rewarded?.();
         this.use();
       });
+      watchVideo(this.video, use);
     });
   }
   getAdTpye(): Placement {
