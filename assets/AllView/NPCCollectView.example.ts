@@ -1,11 +1,13 @@
+import { touch } from '#engine';
 import type { Example } from '../../tests/examples.ts';
-import { run, tap } from '../../tests/player.ts';
+import { find, run } from '../../tests/player.ts';
 
 export default {
-  task: 13,
-  items: { 509: 1, 510: 1 },
+  // her longest list
+  task: 35,
+  items: { 540: 1, 541: 1, 545: 1 },
   after: async () => {
-    tap('btnAsk');
+    touch.tap(find('NPCCollectView/content')!.children[2].find('btnAsk')!);
     await run(0.5);
   },
 } satisfies Example<'NPCCollectView'>;

@@ -84,7 +84,7 @@ export default (
         {Object.entries(columns).map(([text, x]) => (
           <Text look="small" color={colors.inkSoft} x={x} y={250} text={text} />
         ))}
-        <List y={18} width={width} height={420} gapY={2}>
+        <List y={21} width={width} height={414} gapY={2} more>
           {row}
         </List>
         <Board kind="cardOn" y={-226} width={width + 8} height={74}>

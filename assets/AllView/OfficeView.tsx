@@ -64,7 +64,7 @@ const page: Element = (
 );
 
 export default (
-  <Screen name="OfficeView" title="事务处">
+  <Screen name="OfficeView" title="村事务所">
     <OfficeView />
     <node y={597}>
       <Sprite frame={art('wall')} />

@@ -26,15 +26,7 @@ export default (
     title="交易所"
     note={<ShoppingList mgrName="StoreMgr" />}
     foot="night"
-    buttons={
-      <>
-        <Btn name="btnRefresh" kind="video" size="XL" width={380} text="重新进货" />
-        <node width={112} height={112}>
-          <Icon name="sprBag" frame="Texture/Things/bag" side={92} />
-          <Burst kind="sparks" waits />
-        </node>
-      </>
-    }
+    buttons={<Btn name="btnRefresh" kind="video" size="XL" width={380} text="重新进货" />}
   >
     <StoreView />
     <node name="nodeShop">
@@ -52,6 +44,10 @@ export default (
       </node>
       <node y={21}>
         <Sprite frame={`${frames}counter`} />
+      </node>
+      <node name="sprBasket" x={240} y={-12} anchor={[0.5, 0]}>
+        <Sprite frame={`${frames}basket`} />
+        <Burst kind="sparks" y={70} waits />
       </node>
       <Speech
         name="nodeTalk"

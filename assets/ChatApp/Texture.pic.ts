@@ -80,7 +80,6 @@ export default {
   row: sheet(80, 24, '#fffdf7', '#dcbb8c', 5),
   field: sheet(76, 24, '#fffdf7', brown, 0),
   fieldOn: sheet(76, 24, '#ffffff', '#57a84f', 0, 3.5),
-  tag: sheet(38, 16, '#fff6dc', brown, 2),
   chevron: picture(20, 32, line('M5 5L15 16L5 27', '#dcbb8c', 5)),
   headRim: picture(
     88,

@@ -1,6 +1,6 @@
 import { at, box, cap, clip, crescent, dot, down, each, fill, form, line, oval, poly, sparkle } from '#art/brush.ts';
 import { onPage, type Pictures, picture, soft } from '#art/picture.ts';
-import { framed, type Glaze, glazes, ink, key, night, wood } from './parts/paint.ts';
+import { cream, framed, type Glaze, glazes, ink, key, night, wood } from './parts/paint.ts';
 
 /** The title's cloth with snow on its corners. */
 const ribbon = () => {
@@ -49,7 +49,7 @@ const tabOn = [
   form(box(2, 2, 76, 110, 26), wood.top, '', { by: [0, 0], w: 0 }),
   line('M2 66V28q0 -26 26 -26H52q26 0 26 26V66', wood.edge, 3),
   line(box(11, 11, 58, 110, 18), wood.lip, 3),
-  fill(box(11, 11, 58, 110, 18), '#fbf1dd'),
+  fill(box(11, 11, 58, 110, 18), cream),
 ].join('');
 
 /** Golden, with a white rim, so that it is seen on snow and by night. */

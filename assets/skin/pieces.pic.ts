@@ -1,6 +1,6 @@
-import { box, clip, crescent, fill, line } from '#art/brush.ts';
+import { box, clip, crescent, down, fill, line } from '#art/brush.ts';
 import { type Picture, type Pictures, picture } from '#art/picture.ts';
-import { framed, night } from './parts/paint.ts';
+import { cream, framed, night } from './parts/paint.ts';
 
 interface Edges {
   outline: string;
@@ -33,7 +33,7 @@ export default {
   shade: picture(8, 8, fill(box(0, 0, 8, 8), '#121634', 0.76)),
   white: picture(8, 8, fill(box(0, 0, 8, 8), '#ffffff')),
   /** Lies in a panel's wood, whose own middle would show streaks when it is stretched. */
-  paper: picture(64, 64, fill(box(0, 0, 64, 64, 28), '#fbf1dd'), [30, 30, 30, 30]),
+  paper: picture(64, 64, fill(box(0, 0, 64, 64, 28), cream), [30, 30, 30, 30]),
   /** A small panel. */
   plaque: picture(72, 84, framed(72, 84, 24, 8), [30, 32, 30, 42]),
   card: board(22, '#fffdf8', { outline: '#c79f6d', lip: '#e2c494' }),
@@ -50,6 +50,15 @@ export default {
   bubble: board(24, '#ffffff', { outline: speechEdge, width: 2.5 }),
   /** Lies over the bubble's outline. */
   tail: picture(36, 30, fill(`${tail}V0H4Z`, '#ffffff') + line(tail, speechEdge, 2.5)),
+  /** A few words at the edge of a list. */
+  tag: picture(
+    48,
+    38,
+    fill(box(1, 1, 46, 36, 17), speechEdge) + fill(box(3.5, 3.5, 41, 29, 14.5), '#fff3c4'),
+    [20, 18, 20, 18],
+  ),
+  /** Over the last row that is seen of a long list: it is lost in the paper. */
+  mist: picture(8, 72, fill(box(0, 0, 8, 72), down([0.3, cream, 0], [1, cream, 1]))),
   barBack: board(14, '#6d4a38', { outline: '#4d2b1c', width: 2.5, sunk: '#57382a' }),
   corner: picture(72, 72, fill('M2 1H46Q71 1 71 26V70Z', '#e5483c') + line('M2 1H46Q71 1 71 26V70Z', '#7a1c1c', 2)),
 } satisfies Pictures;

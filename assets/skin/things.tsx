@@ -10,7 +10,7 @@ import {
   Sprite,
   Widget,
 } from '#engine';
-import { ComBubbleScaleAnim, PopIn, TimeSpaceScaleComp } from '#framework';
+import { ComAutoFloat, ComBubbleScaleAnim, MoreBelow, PopIn, TimeSpaceScaleComp } from '#framework';
 import { money } from './buttons.tsx';
 import { colors, gap, touchSize } from './style.ts';
 import { Text } from './text.tsx';
@@ -22,7 +22,9 @@ export const Board = ({
   kind = 'card',
   children,
   ...node
-}: Props<{ kind?: 'plaque' | 'card' | 'cardOff' | 'cardOn' | 'well' | 'field' | 'dark' | 'bubble' }>): Element => (
+}: Props<{
+  kind?: 'plaque' | 'card' | 'cardOff' | 'cardOn' | 'well' | 'field' | 'dark' | 'bubble' | 'tag';
+}>): Element => (
   <node {...node}>
     <Sprite frame={`skin/pieces/${kind}`} />
     {children}
@@ -111,9 +113,25 @@ interface ListProps extends NodeProps {
   across?: boolean;
   /** Is as high as its parent, however high that is on this phone. */
   fills?: boolean;
+  /** Says so while there is more below. */
+  more?: boolean;
   /** Its first child is the template of the others. */
   children?: Element;
 }
+
+/** At the end of what is seen of a list: where to pull it for more. */
+export const PullTag = ({ way, text, ...node }: NodeProps & { way: 'Up' | 'Down'; text: string }): Element => {
+  const width = [...text].length * 22 + 84;
+  return (
+    <Board kind="tag" {...node} width={width} height={38}>
+      <Text look="hint" color={colors.ink} x={14} y={1} text={text} />
+      <node x={33 - width / 2} y={-2} width={28} height={28} color={colors.orange}>
+        <ComAutoFloat offsetPos={{ x: 0, y: 5 }} duration={0.5} />
+        <Sprite frame={`Texture/Things/arrow${way}`} />
+      </node>
+    </Board>
+  );
+};
 
 /** A window over "content", which is moved by a finger when it is longer. */
 export const List = ({
@@ -123,6 +141,7 @@ export const List = ({
   gapY = gap.normal,
   across,
   fills,
+  more,
   children,
   width = 0,
   height = 0,
@@ -141,6 +160,14 @@ export const List = ({
       <node name="content" y={fills ? 0 : height / 2} anchor={[0.5, 1]} width={width}>
         <Layout kind="grid" columns={columns} spacingX={gapX} spacingY={gapY} paddingBottom={gap.small} />
         {children}
+      </node>
+    )}
+    {more && (
+      <node name="nodeMore" width={width} height={72}>
+        <Widget bottom={0} />
+        <MoreBelow />
+        <Sprite frame="skin/pieces/mist" />
+        <PullTag way="Up" y={-17} text="上滑查看更多" />
       </node>
     )}
   </node>

@@ -65,6 +65,7 @@ export { ComScrollviewVShowInInnerMask } from './lists/ComScrollviewVShowInInner
 export { LayoutGridUtils } from './lists/LayoutGridUtils.ts';
 export { LayoutSortBySlibling } from './lists/LayoutSortBySlibling.ts';
 export { LayoutGridLemb, type LevelGrid, PageViewLemb } from './lists/levelGrids.ts';
+export { MoreBelow } from './lists/MoreBelow.ts';
 export { PageView2DUtils } from './lists/PageView2DUtils.ts';
 export { PageViewUtils } from './lists/PageViewUtils.ts';
 export { ScrollView2DUtils } from './lists/ScrollView2DUtils.ts';

@@ -19,7 +19,7 @@ import {
   spot,
 } from '#art/brush.ts';
 import { type Pictures, picture } from '#art/picture.ts';
-import { bowl, candle, crate, jar, kettle, sack, shelf, view, windowFrame } from '#art/rooms/index.ts';
+import { candle, crate, jar, kettle, sack, shelf, view, windowFrame } from '#art/rooms/index.ts';
 
 const [red, gold, timber, teal] = ['#e5483c', '#ffc83d', '#8a5440', '#2f8f86'];
 const labels = [red, '#4aa4ec', gold, '#62c060', '#b078e0'];
@@ -121,14 +121,42 @@ const abacus = [
   rod('M-54 -43H54', timber, 2),
 ].join('');
 
+const straw = '#e8b25c';
+const wicker = 'M-62 -66Q0 -40 62 -66L50 -4Q0 14 -50 -4Z';
+/** What is bought drops into it. */
+const basket = [
+  rod('M-54 -66Q-58 -130 0 -130Q58 -130 54 -66', straw, 9),
+  flat(oval(0, -66, 64, 15), straw),
+  fill(oval(0, -65, 56, 10), '#5d3222'),
+  form(
+    wicker,
+    straw,
+    each(
+      5,
+      i =>
+        line(`M-70 ${i * 14 - 54}Q0 ${i * 14 - 30} 70 ${i * 14 - 54}`, '#b9743a', 2.5, 0.8) +
+        line(
+          each(7, k => `M${k * 18 + (i % 2) * 9 - 54} ${i * 14 - 52}v20`),
+          '#b9743a',
+          2.5,
+          0.6,
+        ),
+    ),
+  ),
+  rod('M-62 -66Q0 -38 62 -66', '#f6cf86', 8),
+  part('M-36 -66Q-8 -54 24 -58L30 -28Q14 -24 4 -12Q-16 -18 -32 -32Z', red, [
+    line('M-40 -44Q-8 -30 34 -38M-16 -70L-8 -6M8 -70L16 -6', '#fff3dc', 4, 0.8),
+  ]),
+];
+
 /** Before the keeper, with what stands on it. */
 const counter = [
   fill(box(-501, 30, 1002, 22), down([0, '#2a1020', 0.55], [1, '#2a1020', 0])),
   form(box(-510, -14, 1020, 30), '#e8b072', line('M-420 0H-180M40 4H330', '#c98852', 2), { by: [0, -3] }),
   form(box(-510, 14, 1020, 22), '#b9784a', '', { by: [0, -6] }),
-  contact(-210, 2, 50) + at(-210, 4, bowl('good'), 0, 1.05),
   contact(-320, 2, 44) + at(-320, 6, jar('good'), 0, 0.55),
-  contact(238, 2, 64) + at(238, 4, abacus),
+  contact(-204, 2, 60) + at(-204, 4, abacus),
+  contact(240, 2, 60),
   contact(340, 2, 34) + row(338, 4, 2, 62, preserves, 2),
 ];
 
@@ -151,6 +179,7 @@ export default {
   shop: { ...picture(1000, 860, at(500, 860, shop)), detail: 0.9 },
   awning: picture(1000, 120, at(500, 0, awning)),
   counter: picture(1000, 146, at(500, 94, counter)),
+  basket: picture(150, 144, at(75, 136, basket)),
   niche: picture(232, 188, niche.join('')),
   /** Of the cabinet; it is laid side by side. */
   board: picture(116, 16, fill(box(0, 0, 116, 16), '#7b4630') + fill(box(56, 0, 3, 16), '#5d3222')),

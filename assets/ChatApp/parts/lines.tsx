@@ -1,7 +1,7 @@
 import { Button, type Element, type NodeProps } from '#engine';
 import { PopIn } from '#framework';
 import { bubble } from '#phone/dialog/items/words.ts';
-import { Btn, colors, Icon, Stamp, Text } from '#skin';
+import { Board, Btn, colors, Icon, Stamp, Text } from '#skin';
 import { Head, Pic } from './page.tsx';
 import { app } from './sizes.ts';
 
@@ -85,7 +85,7 @@ export const Card = ({ icon: [name, frame], label, title, children, ...rest }: P
 export const Received = (node: NodeProps): Element => (
   <node {...node} name="nodeHadReceive" y={-136} active={false}>
     <PopIn from={1.6} />
-    <Pic frame="tag" width={136} height={54} angle={-10} />
+    <Board kind="tag" width={136} height={54} angle={-10} />
     <Stamp text="已收取" />
   </node>
 );

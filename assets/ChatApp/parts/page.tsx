@@ -2,7 +2,7 @@ import { BlockInput, type Element, Mask, type NodeProps, ScrollView, Sprite } fr
 import { LayoutSortBySlibling, PopIn } from '#framework';
 import { ChatDialogPanelScrollview } from '#phone/dialog/ChatDialogPanelScrollview.ts';
 import { ChatDialogItemPb, ChatDialogItemPbs } from '#phone/shell/prefabs.ts';
-import { Btn, colors, Text } from '#skin';
+import { Btn, PullTag, Text } from '#skin';
 import { app, footer, header } from './sizes.ts';
 
 type Props<More = object> = NodeProps & { children?: Element } & More;
@@ -69,12 +69,7 @@ export const DialogPage = (): Element => (
       </node>
     </node>
     <Header text="">
-      <Pic name="nodeOlder" frame="tag" y={-97} width={290} height={38} active={false}>
-        <Text look="hint" color={colors.ink} x={14} y={1} text="下拉查看更早的消息" />
-        <node x={-112} width={30} height={30} color={colors.orange}>
-          <Sprite frame="Texture/Things/arrowDown" />
-        </node>
-      </Pic>
+      <PullTag name="nodeOlder" way="Down" y={-97} text="下拉查看更早的消息" active={false} />
     </Header>
     <Tray height={footer}>
       <node name="nodeInput">

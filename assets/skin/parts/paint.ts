@@ -13,6 +13,8 @@ export const glazes = {
 } as const satisfies Record<string, Glaze>;
 
 export const ink = '#6b4a35';
+/** Of all paper. */
+export const cream = '#fbf1dd';
 export const night = { deep: '#0e172b', top: '#16223a', bottom: '#27406b', rim: '#4d74a6', shadow: '#120c2a' };
 export const wood = { light: '#f0bd84', top: '#c98852', bottom: '#98592f', lip: '#6d3f28', edge: '#4d2b1c' };
 
@@ -52,7 +54,7 @@ export const framed = (width: number, height: number, radius: number, rim: numbe
     fill(box(2.5, 2.5, w, h, radius), down([0.42, wood.top], [0.58, wood.bottom])),
     line(box(5, 5, w - 5, h - 5, radius - 2.5), wood.light, 2.2, 0.7),
     line(paper, wood.lip, 4),
-    fill(paper, '#fbf1dd'),
+    fill(paper, cream),
     clip(paper, crescent(paper, 0, 2 + rim / 4, '#c79f6d', 0.45)),
   ].join('');
 };

@@ -72,20 +72,20 @@ export class StoreView extends BasePopup {
       qel.GuideConditionMgr.playGuidePlotFixLightClickStoreViewWithBuyLight(sprIcon);
   }
 
-  /** What was bought jumps off its shelf and drops into the bag. */
+  /** What was bought jumps off its shelf, up over the counter and into the basket. */
   #pack(icon: Node): void {
-    const { pnlMain, sprBag, burst } = this.dd;
+    const { pnlMain, sprBasket, burst } = this.dd;
     const thing = pnlMain.addChild(copy(icon));
     thing.position = pnlMain.toLocal(icon.worldPosition);
-    const { x, y } = pnlMain.toLocal(sprBag.worldPosition);
+    const { x, y } = pnlMain.toLocal(burst.worldPosition);
     animate(
       thing,
       to(0.35, { y: thing.y + 20, scale: 1.9 }, 'backOut'),
-      parallel(to(0.5, { x, angle: -25 }), to(0.5, { y }, 'backIn'), to(0.5, { scale: 0.5 }, 'quadIn')),
+      parallel(to(0.5, { x, angle: -25 }), to(0.5, { y }, 'backOut'), to(0.5, { scale: 0.5 }, 'quadIn')),
       () => {
         thing.destroy();
         burst.getComponent(Particles)!.restart();
-        animate(sprBag, set({ scale: 1.4 }), to(0.3, { scale: 1 }, 'backOut'));
+        animate(sprBasket, set({ scale: 1.25 }), to(0.3, { scale: 1 }, 'backOut'));
       },
     );
   }

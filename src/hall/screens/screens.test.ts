@@ -68,7 +68,7 @@ test('goods from the store lie in the bag, with their count and price', async ()
   expect([game.isShown('description'), game.isShown('labEmpty')]).toEqual([false, true]);
 });
 
-test('the last of a good flies into the bag, and leaves no price on the shelf', async () => {
+test('the last of a good flies into the basket, and leaves no price on the shelf', async () => {
   await open(ViewInfo.StoreView);
   const goods = qel.StoreMgr.getCurrGoodList();
   const noodles = goods.findIndex(good => good.id === 21);

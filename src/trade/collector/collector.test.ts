@@ -3,7 +3,7 @@ import { touch } from '#engine';
 import { qel, TipsUtils, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { playHall, restart, until } from '../../../tests/play.ts';
-import { press } from '../../../tests/player.ts';
+import { press, scrollTo } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { sellToBuyer } from './player.ts';
@@ -75,6 +75,20 @@ test('the list tells what is missing and where it is found; half a set is refuse
   await press('btnUploadItem');
   expect(tips).toHaveBeenCalledWith('道具不足');
   expect([held(509), held(Gold), game.isShown('NPCCollectView')]).toEqual([1, 0, true]);
+});
+
+test.each([
+  [13, 0],
+  [22, 0],
+  [27, 255],
+  [35, 255],
+])('task %i: a list that is longer than its window says so, until its end is seen', async (task, opacity) => {
+  const game = await goOut(task);
+  await press('btnNPCCollect');
+  const more = game.find('NPCCollectView/nodeMore')!;
+  expect(more.opacity).toBe(opacity);
+  await scrollTo(game.find('NPCCollectView/content')!.children.at(-1)!);
+  expect(more.opacity).toBeLessThan(60);
 });
 
 test('only a watched video raises the price, five at most, also when it answers late', async () => {

@@ -1,4 +1,4 @@
-import { Sprite, Widget } from '#engine';
+import { Widget } from '#engine';
 import { ComFlyMoney } from '#framework';
 import { HeChengNumBtnFaPai } from '#levels/merge/bar/HeChengNumBtnFaPai.ts';
 import { LevelTopBarComposeNumber } from '#levels/merge/bar/LevelTopBarComposeNumber.ts';
@@ -16,11 +16,8 @@ export default (
     <ComFlyMoney sprMoney="sprNote" parentNode="nodeMiddle" endNode="labGoldIcon" />
     <node width={716} height={142}>
       <Widget bottom={0} />
-      <node x={-260}>
-        <Sprite frame={art('dent')} />
-      </node>
-      <Btn name="xiPaiBtn" kind="video" x={-260} width={196} text="洗牌" active={false} />
-      <Btn name="faPaiBtn" size="XL" width={286}>
+      <Btn name="xiPaiBtn" kind="video" x={45} width={196} text="洗牌" active={false} />
+      <Btn name="faPaiBtn" size="XL" x={-215} width={286}>
         <HeChengNumBtnFaPai />
         <Text name="labStr" look="carved" size={40} y={26} text="研发" />
         <Board name="sprBtnBg" kind="dark" y={-19} width={212} height={38} />

@@ -59,7 +59,6 @@ const arrow = form(poly([0, -28, 26, 2, 11, 2, 11, 24, -11, 24, -11, 2, -26, 2],
   by: [3, -3],
   lean: '#25602c',
 });
-const dent = box(-98, -44, 196, 88, 38);
 const tick = 'M-15 1L-4 12L16 -11';
 
 export default {
@@ -99,12 +98,6 @@ export default {
     arrow,
   ]),
   arrow: centred(64, 64, arrow),
-  // here the button for a shuffle comes
-  dent: centred(204, 100, [
-    at(0, 3, line(dent, '#7da4dc', 3, 0.8)),
-    fill(dent, down('#141f42', '#274276')),
-    clip(dent, crescent(dent, 3, 9, '#070c24', 0.7)),
-  ]),
 
   targets: picture(
     714,

@@ -43,8 +43,8 @@ export const MergeBoard = ({ name, script }: { name: string; script: Element }):
       </node>
       <Confetti name="cheer" active={false} />
       <node name="ownButtons" y={-590}>
-        <Btn name="xiPaiBtn" kind="video" x={-260} width={190} text="洗牌" active={false} />
-        <Btn name="faPaiBtn" size="XL" width={286} text="研发" />
+        <Btn name="xiPaiBtn" kind="video" x={45} width={190} text="洗牌" active={false} />
+        <Btn name="faPaiBtn" size="XL" x={-215} width={286} text="研发" />
         <Btn name="mergeBtn" kind="sure" x={260} width={190} text="升级" />
       </node>
       <Tutorial />
