@@ -1,9 +1,11 @@
+import { guarded } from '#engine';
 import { type ChnVer, CoolDownTool, Log, ProductConfig, qel, Singleton } from '#framework';
+import { ask } from '#sdk';
 import { AppConst } from './AppConst.ts';
 import { edition } from './edition.ts';
 import type { AppConfig } from './MulPlatformConfig.ts';
 import { Platform2DUtils, PlatformUtils } from './PlatformUtils.ts';
-import { type HostName, type HostRuntime, runtime } from './runtime.ts';
+import { type HostName, runtime, tellHost } from './runtime.ts';
 
 /** The app that the game runs in, and what the game is called and can ask for there. */
 export class PlatformBase extends Singleton {
@@ -68,31 +70,25 @@ class PlatformDebug extends PlatformBase {
 export abstract class PlatformHost extends PlatformBase {
   abstract hostName: HostName;
   #coolDown = new CoolDownTool();
-  protected get host(): HostRuntime {
-    return runtime(this.hostName)!;
-  }
 
   /** The host restarts the game with the update that it has fetched. */
   restart(): void {
-    this.host.getUpdateManager().applyUpdate();
+    guarded('The restart', () => runtime(this.hostName)!.getUpdateManager().applyUpdate());
   }
   showConfirmView(title: string, content: string, callback?: (isConfirmed: boolean) => void, showCancel = true): void {
-    this.host.showModal({
-      title,
-      content,
-      showCancel,
-      success: ({ confirm, cancel, errMsg }) => {
+    ask(runtime(this.hostName), 'showModal', { title, content, showCancel }).then(
+      ({ confirm, cancel, errMsg }) => {
         if (!confirm && !cancel) Log.error('showModal', errMsg);
-        callback?.(!!confirm);
+        guarded('showModal', () => callback?.(!!confirm));
       },
-      fail: error => Log.error('showModal调用失败', error),
-    });
+      error => Log.error('showModal调用失败', error),
+    );
   }
   shake(): void {
     if (!qel.SettingMgr.getValByKey('canShake') || this.#coolDown.isCoolDown()) return;
     this.#coolDown.initialize(0.5);
     this.#coolDown.beginCoolDown();
-    this.host.vibrateLong({ fail: error => Log.error('vibrateLong调用失败', error) });
+    ask(runtime(this.hostName), 'vibrateLong', {}).catch(error => Log.error('vibrateLong调用失败', error));
   }
 }
 
@@ -100,9 +96,8 @@ export abstract class PlatformHost extends PlatformBase {
 class PlatformTT extends PlatformHost {
   hostName: HostName = 'tt';
 
-  reportScene({ sceneId }: { sceneId: number }): void {
-    const tell = (result: unknown) => Log.log('reportScene', result);
-    this.host.reportScene?.({ sceneId, success: tell, fail: tell });
+  reportScene(scene: { sceneId: number }): void {
+    tellHost('tt', 'reportScene', scene);
   }
 }
 

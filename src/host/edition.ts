@@ -32,7 +32,7 @@ export interface Edition {
   /** What its app can do for the game; that of TT is known everywhere, since it shows the plain page too. */
   platform: { getInstance(): PlatformBase } | undefined;
   /** Without one, a clip and its share are only acted out. */
-  recorder: typeof RecordScreenBase | undefined;
+  recorder: (() => RecordScreenBase) | undefined;
   uniqueApi: UniqueApi | undefined;
   onHallStart: (() => void) | undefined;
 }

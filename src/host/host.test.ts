@@ -335,13 +335,13 @@ test('the first start is a new player; a record from before versions is an old o
   expect(data()).toEqual({ initTime: 4, playInfo: { playVersionKey: 'V1' } });
 });
 
-test('the shortcut is offered once, after the task that was drawn', () => {
+test('the shortcut is offered once, after the task that was drawn', async () => {
   expectErrors('ks.checkShortcut');
   for (const host of ['tt', 'ks'] as const) {
     vi.restoreAllMocks();
     const addShortcut = vi.fn();
     const addCommonUse = vi.fn();
-    playIn(host, {
+    const fake = playIn(host, {
       getSystemInfoSync: () => ({ appName: 'Douyin' }),
       checkShortcut: ({ success, fail }: any) =>
         host === 'tt' ? success({ status: { exist: false } }) : fail({ code: 1 }),
@@ -350,46 +350,56 @@ test('the shortcut is offered once, after the task that was drawn', () => {
     });
     start();
     const range = { winCountFrom: 3, winCountTo: 3 };
-    const value = { isOpen: 1, unComShortcut: range, comShortcutForKs: range };
-    qel.ServerLemb.initGaneConfig([{ key: 'ComShortcutAuto', isOpen: 1, value }]);
+    const turnOn = (ranges: object) =>
+      qel.ServerLemb.initGaneConfig([{ key: 'ComShortcutAuto', isOpen: 1, value: { isOpen: 1, ...ranges } }]);
     qel.ServerLemb.setElderIn(false);
     let done = 1;
-    vi.spyOn(qel.MainTaskMgr, 'isTaskFinish').mockImplementation(task => Number(task) <= done);
+    vi.spyOn(qel.MainTaskMgr, 'isTaskFinish').mockImplementation(task => task > 0 && task <= done);
     const add = host === 'tt' ? addShortcut : addCommonUse;
-    for (const [task, calls] of [
-      [1, 0],
-      [3, 1],
-      [4, 1],
-    ]) {
+    const ranges = { unComShortcut: range, comShortcutForKs: range };
+    for (const [task, given, calls] of [
+      [3, {}, 0],
+      [1, ranges, 0],
+      [3, ranges, 1],
+      [4, ranges, 1],
+    ] as const) {
       done = task;
+      turnOn(given);
       qel.ShortcutAutoLemb.autoAddShortcutOrCommonUse();
+      await fake.idle();
       expect(add).toBeCalledTimes(calls);
     }
     expect(host === 'tt' ? addCommonUse : addShortcut).not.toBeCalled();
   }
 });
 
-test('hosts tell whether the game came from their sidebar; one forgets with the next show', () => {
-  expectErrors('not now');
-  const getLaunchOptionsSync = () => {
-    throw new Error('not now');
-  };
-  const fromSidebar = {
-    tt: [{ scene: '021036' }, () => qel.SystemTTInfoLemb.isAppInfoLocation('')],
-    ks: [{ from: 'sidebar_miniprogram' }, () => qel.SystemKSInfoLemb.isAppInfoLaunchFrom('sidebar_miniprogram')],
-  } as const;
-  for (const host of ['tt', 'ks'] as const) {
+test.each([
+  ['tt', { scene: '021036' }, () => qel.SystemTTInfoLemb.isAppInfoLocation('')],
+  ['ks', { from: 'sidebar_miniprogram' }, () => qel.SystemKSInfoLemb.isAppInfoLaunchFrom('sidebar_miniprogram')],
+] as const)(
+  'a return from the sidebar of %s counts, also between two games, and is told once',
+  (host, options, came) => {
+    expectErrors('not now');
+    const getLaunchOptionsSync = () => {
+      throw new Error('not now');
+    };
     const { emit } = playIn(host, { getLaunchOptionsSync });
     start();
-    const [options, came] = fromSidebar[host];
     const seen = [came()];
-    for (const shown of [options, { scene: '1' }]) {
-      emit('Show', shown);
-      seen.push(came());
+    for (let resets = 0; resets < 2; resets++) {
+      Dask.getInstance().destroy();
+      emit('Show', options);
+      Dask.getInstance();
     }
-    expect(seen).toEqual([false, true, host === 'tt']);
-  }
-});
+    seen.push(came());
+    const heard = vi.fn();
+    new EventLemb().eventOn('TTAppInfoRefreshLazy', heard);
+    emit('Show', { scene: '1' });
+    // one host goes by the last show
+    expect([...seen, came()]).toEqual([false, true, host === 'tt']);
+    expect(heard).toBeCalledTimes(host === 'tt' ? 1 : 0);
+  },
+);
 
 test("the publisher's time is asked for six times, and the clock that follows it never goes back", () => {
   expectErrors('请求服务器时间失败次数过多');
@@ -432,13 +442,14 @@ test('a native Android edition has no ads; the runtime of a phone maker is anoth
   expect([PlatformUtils.isOppo(), PlatformUtils.isVivo(), PlatformUtils.isAndroid()]).toEqual([true, false, false]);
 });
 
-test('inside a host app the plain build asks by its dialog, however little else the app offers', () => {
+test('inside a host app the plain build asks by its dialog, however little else the app offers', async () => {
   expectErrors('showModal');
   let answer = {};
   putOnPage({ tt: { showModal: ({ success }: any) => success(answer) } });
   start();
   const callback = vi.fn();
   for (answer of [{ confirm: true }, { cancel: true }, {}]) qel.Platform.showConfirmView('', '', callback);
+  await vi.waitUntil(() => callback.mock.calls.length === 3);
   expect(callback.mock.calls).toEqual([[true], [false], [false]]);
   // with the buttons of a page
   expect(PlatformUtils.isWebMobile()).toBe(true);

@@ -29,7 +29,7 @@ export { longestClip, RecordScreenConst } from './recording/RecordScreenBase.ts'
 export { shareRecording } from './recording/RecordScreenLemb.ts';
 export { RecorderConst } from './reports/RecorderConst.ts';
 export { RecorderLemb } from './reports/RecorderLemb.ts';
-export { type HostRuntime, runtime } from './runtime.ts';
+export { runtime, tellHost } from './runtime.ts';
 export { ServerLemb, shieldKey } from './ServerLemb.ts';
 export { RealTimeCtrl, ServerTimeCtrl } from './serverTime.ts';
 export { ComShortcutAndFavorite } from './system/ComShortcutAndFavorite.ts';

@@ -1,22 +1,24 @@
-import { type Answers, type LaunchOptions, launchOptionsOf, type MiniGameHost } from '#sdk';
+import { Log } from '#framework';
+import { type Asked, ask, type HostCall, type LaunchOptions, launchOptionsOf, type MiniGameHost } from '#sdk';
 
 export type { LaunchOptions };
 
-/** What the apps that can hold the game offer to it; each has a part of this. */
-export interface HostRuntime extends MiniGameHost {
-  reportScene(options: { sceneId: number } & Answers): void;
-  setClipboardData(options: { data: string } & Answers): void;
-  addCommonUse(options: Answers): void;
-  /** Older hosts know of no sidebar. */
-  checkScene?(options: { scene: string } & Answers<{ isExist: boolean }>): void;
-  navigateToScene?(options: { scene: string } & Answers): void;
-  canIUse(name: string): boolean;
-  showRevisitGuide(options: Answers): void;
-}
-
 export type HostName = 'tt' | 'ks' | 'wx';
 
-export const runtime = (host: HostName): HostRuntime | undefined =>
-  (globalThis as { [Name in HostName]?: HostRuntime })[host];
+/** The app that holds the game. Each has a part of what the type names. */
+export const runtime = (host: HostName): MiniGameHost | undefined =>
+  (globalThis as { [Name in HostName]?: MiniGameHost })[host];
 
 export const launchOptions = (host: HostName, asker: string): LaunchOptions => launchOptionsOf(runtime(host), asker);
+
+/** For what nobody waits for: the answer is a line in the log. */
+export const tellHost = <Name extends HostCall>(
+  host: HostName,
+  name: Name,
+  options: Asked<Name>,
+  title: string = name,
+): void =>
+  void ask(runtime(host), name, options).then(
+    answer => Log.log(`${title}成功 `, answer),
+    error => Log.log(`${title}失败 `, error),
+  );

@@ -1,6 +1,5 @@
 import { type GameConfigEntry, Log, listOf, maybe, mended } from '#framework';
 import type { createZindoSDK } from './client/facade.ts';
-import type { LaunchOptions, MiniGameHost } from './client/host.ts';
 
 export interface Answers<Result = unknown> {
   success?: (result: Result) => void;
@@ -13,15 +12,6 @@ export const received = <T>(from: string, value: unknown, shape: T): T =>
 /** The members of a shape that are taken as they come: nothing breaks on another type. */
 export const asSent = <Members extends object>(): Partial<Members> => ({});
 
-/** What the host started the game with. Some hosts throw when they are asked. */
-export const launchOptionsOf = (host: MiniGameHost | undefined, asker: string): LaunchOptions => {
-  try {
-    return host?.getLaunchOptionsSync() ?? {};
-  } catch (error) {
-    Log.error(`${asker} >> checkLaunchOptionsSync: `, error);
-    return {};
-  }
-};
 /** Milliseconds after which a host that was asked for a video, and said nothing, had none. */
 export const longestSilence = 180_000;
 

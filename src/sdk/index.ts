@@ -1,11 +1,11 @@
-export type { LaunchOptions, MiniGameHost } from './client/host.ts';
+export { ask, launchOptionsOf, systemInfoOf } from './ask.ts';
+export type { Asked, HostCall, HostRecorder, LaunchOptions, MiniGameHost } from './client/host.ts';
 export { type AdReport, log } from './log.ts';
 export {
   type Answers,
   type InitResult,
   initResult,
   labelList,
-  launchOptionsOf,
   longestSilence,
   received,
   type Zindo,

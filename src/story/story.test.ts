@@ -108,6 +108,27 @@ test('every main task leads to the next, pays once, and leaves nothing waiting',
   expect(qel.ShoppingListMgr.getShoppingList()).toEqual([]);
 });
 
+test.each([
+  ['ShortcutAutoLemb', 'autoAddShortcutOrCommonUse'],
+  ['TaskRewardMgr', 'fetchRewardById'],
+  ['RecorderLemb', 'dotTaskBegin'],
+  ['StoryTalkMgr', 'requireTriggerStoryTalk'],
+] as const)('the next task comes, though %s.%s throws at the end of one', async (manager, operation) => {
+  expectErrors('broken');
+  const game = await playHall({ task: 7, items: { 1: 0 } });
+  const fail = () => {
+    throw new Error('broken');
+  };
+  answer(manager, { [operation]: fail });
+  const next = vi.fn();
+  qel.EventLemb.eventOn('MainTaskNextTask', next);
+  qel.MainTaskMgr.getMiniTaskById(7)!.isTaskCanFinish = yes;
+  tell('StoryTalkFinishLazy');
+  await game.run(0.1);
+  expect([qel.MainTaskMgr.getCurrMainTaskId(), next.mock.calls.length]).toEqual([8, 1]);
+  expect(qel.ItemGameMgr.isItemEngouht(1, 2000)).toBe(manager !== 'TaskRewardMgr');
+});
+
 test('after a task that leads to no other the chain waits to be triggered, also after a restart', async () => {
   const column = tables.MainTaskConfig.fields.indexOf('nextTask');
   const cells = tables.MainTaskConfig.values.find(([id]) => id === 13) as unknown[];

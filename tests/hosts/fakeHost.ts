@@ -24,6 +24,7 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
       login: { code: 'a&b=c', anonymousCode: 'anon' },
       getNetworkType: { networkType: 'wifi' },
       showModal: { cancel: true },
+      checkShortcut: { status: { exist: false }, installed: false },
       getStorage: ({ key }: Fields) => ({ data: stored[key] }),
     } as Fields,
     /** The calls that fail, and with what. */
@@ -92,7 +93,7 @@ export const fakeHost = ({ service = '', launch = {}, stored = {} }: HostSetup) 
     ...calling('login checkSession getUserInfo authenticateRealName getSetting openSetting authorize uploadFile'),
     ...calling('getNetworkType getStorage chooseImage showModal showToast showShareMenu shareAppMessage reportScene'),
     ...calling('requestSubscribeMessage setImRankData getImRankList showMoreGamesModal setMoreGamesInfo'),
-    ...calling('checkScene navigateToScene addCommonUse addShortcut'),
+    ...calling('checkScene navigateToScene checkShortcut addShortcut addCommonUse setClipboardData vibrateLong'),
     ...listening('Show Hide ShareAppMessage NavigateToMiniProgram'),
     request: call('request', request),
     getLaunchOptionsSync: () => structuredClone(launch),

@@ -8,6 +8,8 @@ import { LoadingConst } from './LoadingConst.ts';
 export class LoadingMgr extends Singleton {
   totalWeight = 1;
   curWeight = 1;
+  /** Somebody can't go on before the game is ready: the launch picture, or the end of the prologue. */
+  isAwaited = false;
   #callbacks: (() => void)[] = [];
   #hasStarted = false;
 
@@ -20,6 +22,7 @@ export class LoadingMgr extends Singleton {
 
   /** Calls when the game is ready; not for those who come after that. */
   requireListenerSdkFinish(done: () => void): void {
+    this.isAwaited = true;
     qel.EventLemb.once(WEvent.GameInitReadyFinishLazy, done);
   }
 

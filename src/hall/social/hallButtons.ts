@@ -2,6 +2,7 @@
 import { loop } from '#engine';
 import { BaseComponent, Log, qel, TipsUtils, type UIData, ViewInfo, WEvent } from '#framework';
 import { edition, PlatformUtils, runtime } from '#host';
+import { ask } from '#sdk';
 
 const { HallHouseView, HallOutsideView, HallRichView } = ViewInfo;
 
@@ -39,16 +40,13 @@ export class HallBtnWelfare extends HomeBtn {
     if (PlatformUtils.isTT()) this.#askForSidebar();
   }
   #askForSidebar(): void {
-    const host = runtime('tt')!;
-    if (!host.checkScene) return Log.warn('HallBtnWelfare 没有 checkScene 接口');
-    host.checkScene({
-      scene: 'sidebar',
-      success: ({ isExist }) => {
+    ask(runtime('tt'), 'checkScene', { scene: 'sidebar' }).then(
+      ({ isExist = false }) => {
         this.#hasSidebar = isExist;
         if (this.isValid) this.decide();
       },
-      fail: error => Log.warn('HallBtnWelfare checkScene fail', error),
-    });
+      error => Log.warn('HallBtnWelfare checkScene fail', error),
+    );
   }
 }
 

@@ -7,7 +7,7 @@ import { playEdition } from '../../../tests/hosts/edition.ts';
 import { type Fields, fakeHost } from '../../../tests/hosts/fakeHost.ts';
 import { startService } from '../../../tests/hosts/service.ts';
 import { currentLevel, enterLevel } from '../../../tests/levels.ts';
-import { expectErrors } from '../../../tests/log.ts';
+import { allowErrors, expectErrors } from '../../../tests/log.ts';
 import { playHall, playLevel, restart, startHall, until } from '../../../tests/play.ts';
 import { press, text } from '../../../tests/player.ts';
 import { hearToasts } from '../../../tests/toasts.ts';
@@ -83,16 +83,28 @@ test('a level left in the middle ends its recording, and nobody is asked about t
   expect([fake.called('start').length, fake.called('stop').length, game.isShown('ShareView')]).toEqual([2, 2, false]);
 });
 
-test('on TT without a recorder a level is played and paid like any other', async () => {
-  const { game } = await launch('tt', {}, { getGameRecorderManager: undefined });
-  await enterLevel('LevelVosk2_7');
-  qel.EventLemb.emit(MiniGameConst.Event.GameWin);
-  await until(() => game.isShown('MiniGameWinPnl'));
-  await game.run(1);
-  expect([game.isShown('btnShare'), game.text('labPrestigeNum')]).toEqual([false, '+1']);
-  await press('MiniGameWinPnl/btnNext');
-  await until(() => scenes.current !== 'LevelVosk2_7');
-});
+const refuse = () => {
+  throw new Error('no recorder');
+};
+test.each([
+  ['lacks it', undefined],
+  ['gives none', () => undefined],
+  ['throws', refuse],
+  ['gives one that throws', () => ({ onStop() {}, start: refuse, stop: refuse })],
+])(
+  'on TT without a recorder a level is played and paid like any other: the host %s',
+  async (_, getGameRecorderManager) => {
+    allowErrors('no recorder');
+    const { game } = await launch('tt', {}, { getGameRecorderManager });
+    await enterLevel('LevelVosk2_7');
+    qel.EventLemb.emit(MiniGameConst.Event.GameWin);
+    await until(() => game.isShown('MiniGameWinPnl'));
+    await game.run(1);
+    expect([game.isShown('btnShare'), game.text('labPrestigeNum')]).toEqual([false, '+1']);
+    await press('MiniGameWinPnl/btnNext');
+    await until(() => scenes.current !== 'LevelVosk2_7');
+  },
+);
 
 test('a clip is offered when it is long enough, and paid when the host has shared it', async () => {
   const { game, fake, record, toasts } = await launch('tt');

@@ -60,15 +60,35 @@ test.each((['tt', 'ks', 'wx'] as const).flatMap(name => answers.map(answer => [n
     Object.assign(fake, { refusals: {} }).silent.length = 0;
     Object.assign(service, { faults: {}, replies: {} });
     fake.answers.showModal = { confirm: true };
-    fake.emit('Show', {});
     await game.reachHall();
   },
 );
 
+test('who closes the dialog plays the prologue in peace, and sees it again at its end', async () => {
+  expectErrors('登录失败');
+  allowErrors('login ');
+  const fake = fakeHost({ service: (await startService()).url });
+  fake.refusals.login = {};
+  const point = { storage: { StoryPlotDataMgr: '' } };
+  const game = await playEdition('ks', { fake, page: { ks: fake.host }, point });
+  await game.run(30);
+  expect([game.isShown('StoryPlot1'), fake.called('showModal').length]).toEqual([true, 1]);
+  fake.refusals = {};
+  fake.answers.showModal = { confirm: true };
+  await game.tap('btnFinishPlot');
+  await game.reachHall();
+});
+
+const ready = { conf: {}, userConf: { conf: { game_conf: [] } } };
+const crash = () => {
+  throw new Error('broken');
+};
 test.each<[how: string, logged: string, init: (options: Fields) => unknown]>([
-  ['slow', '', after(6, { conf: {}, userConf: { conf: { game_conf: [] } } })],
+  ['slow', '', after(6, ready)],
   ['refused', '初始化失败', ({ fail }) => clock.after(0, fail)],
   ['silent', '', () => {}],
+  ['given within the call', '', ({ success }) => success(ready)],
+  ['a crash', '初始化失败', crash],
   ['odd', 'game_conf == null', after(0, { conf: {}, userConf: { conf: odd, asset: 'none' } })],
 ])('when the start of the native client is %s, the hall comes within 15 seconds', async (_, logged, init) => {
   if (logged) expectErrors(logged);

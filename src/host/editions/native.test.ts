@@ -97,15 +97,20 @@ test.each(['init', 'login'])('a failed %s is tried again with growing pauses, an
   if (call === 'login') setEdition({ ...edition, controller: TorvaAndroidDyLLemb });
   await game.run(2.5);
   const heard = listen('TorvaSdkInitFinish');
+  const answered = () => new Promise(resolve => setTimeout(resolve));
   if (call === 'login') sdk.called('init')[0].success();
-  const pauses = [1, 2, 3, 4, 5, 6, 7, 8].map(tries => {
+  const pauses: number[] = [];
+  for (let tries = 1; tries <= 8; tries++) {
+    await answered();
     for (let i = 0; i < 2; i++) sdk.called(call).at(-1)!.fail({});
+    await answered();
     let seconds = 0;
     for (; sdk.called(call).length === tries && seconds < 99; seconds++) clock.advance(1000);
-    return seconds;
-  });
+    pauses.push(seconds);
+  }
   expect(pauses).toEqual([1, 2, 4, 8, 16, 32, 60, 60]);
   for (const attempt of [...sdk.called(call), ...sdk.called(call)]) attempt.success(result);
+  await answered();
   expect([heard.length, qel.ServerLemb.getUUID()]).toEqual([1, 'n1']);
   await game.reachHall();
 });

@@ -5,7 +5,7 @@ import { RecordScreenDebug } from './RecordScreenDebug.ts';
 
 /** The game's one way to record the screen and to share the clip. */
 export class RecordScreenLemb extends DataLemb {
-  #recorder: RecordScreenBase = new (edition.recorder ?? RecordScreenDebug)();
+  #recorder: RecordScreenBase = edition.recorder?.() ?? new RecordScreenDebug();
 
   onMade(): void {
     this.#recorder.onMade();

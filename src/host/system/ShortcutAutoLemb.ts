@@ -36,15 +36,17 @@ export class ShortcutAutoLemb extends DataLemb {
     add();
     this.setValue(field, offered);
   }
-  #draw(field: string, { winCountFrom, winCountTo }: TaskRange): number {
-    if (this.getValue(field, notDrawn) === notDrawn) this.setValue(field, this.random(winCountFrom, winCountTo));
+  /** The switch may come without its ranges. */
+  #draw(field: string, range?: TaskRange): number {
+    if (range && this.getValue(field, notDrawn) === notDrawn)
+      this.setValue(field, this.random(range.winCountFrom, range.winCountTo));
     return this.getValue(field, notDrawn);
   }
 
-  getShortcutTaskID(range: TaskRange): number {
+  getShortcutTaskID(range?: TaskRange): number {
     return this.#draw('ShortcutTaskID', range);
   }
-  getCommonUseTaskID(range: TaskRange): number {
+  getCommonUseTaskID(range?: TaskRange): number {
     return this.#draw('CommonUseTaskID', range);
   }
   random(from: number, to: number): number {

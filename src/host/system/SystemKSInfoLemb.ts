@@ -1,23 +1,16 @@
-import { EventSingleton, Log } from '#framework';
+import { EventSingleton } from '#framework';
 import { PlatformUtils } from '../PlatformUtils.ts';
-import { type LaunchOptions, launchOptions, runtime } from '../runtime.ts';
+import { launchOptions } from '../runtime.ts';
+import { arrivalsAt } from './arrivals.ts';
+
+const sidebar = 'sidebar_miniprogram';
 
 /** Whether the KS host showed the game from its sidebar the last time. */
 export class SystemKSInfoLemb extends EventSingleton {
-  #from?: string;
-
   onMade(): void {
-    if (!PlatformUtils.isKS()) return;
-    this.#learn();
-    runtime('ks')!.onShow(options => this.#learn(options));
+    if (PlatformUtils.isKS()) arrivalsAt('ks').last ??= launchOptions('ks', 'SystemKSInfoLemb');
   }
-
-  #learn({ from, query }: LaunchOptions = launchOptions('ks', 'SystemKSInfoLemb')): void {
-    Log.log('启动参数：', query, '场景值：', from);
-    this.#from = from === 'sidebar_miniprogram' ? from : undefined;
-  }
-
   isAppInfoLaunchFrom(name: string): boolean {
-    return this.#from === name;
+    return PlatformUtils.isKS() && name === sidebar && arrivalsAt('ks').last?.from === sidebar;
   }
 }

@@ -17,7 +17,7 @@ export class TorvaLemb extends DataLemb {
     this.eventOn(WEvent.TorvaSdkInitFinish, () => {
       const held = this.#waiting ?? [];
       this.#waiting = null;
-      for (const call of held) guarded('A held call', call);
+      for (const call of held) call();
     });
     this.#controller = (edition.controller ?? TorvaDebugLemb).getInstance();
     this.#controller.initialize();
@@ -30,7 +30,8 @@ export class TorvaLemb extends DataLemb {
 
   #call<Name extends keyof TorvaOperations>(name: Name, args: Arguments<Name>): void {
     const operation = this.#controller[name] as ((...args: Arguments<Name>) => void) | undefined;
-    if (operation) operation.apply(this.#controller, args);
+    // the client may lack what it should have, or throw
+    if (operation) guarded(name, () => operation.apply(this.#controller, args));
     else Log.pLog(`BaseTorvaPlatformLemb ${name} Subclass override`, ...args);
   }
   #held<Name extends keyof TorvaOperations>(name: Name, ...defaults: unknown[]) {

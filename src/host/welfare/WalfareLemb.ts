@@ -1,5 +1,6 @@
 import { clock } from '#engine';
 import { DataLemb, GBigNum, Log, maybe, StdBool, StringUtils, Time2DUtils, WEvent } from '#framework';
+import { systemInfoOf } from '#sdk';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
 import { WalfareDesktopCtrl, WalfareEnterCtrl, WalfareShareCtrl } from './controllers.ts';
@@ -52,7 +53,7 @@ export class WalfareLemb extends DataLemb {
   isSupport(): boolean {
     if (PlatformUtils.isWechat()) return false;
     if (!PlatformUtils.isKS()) return PlatformUtils.isTT();
-    return StringUtils.getVersionNumber(String(runtime('ks')!.getSystemInfoSync().version)) >= firstKsWithSidebar;
+    return StringUtils.getVersionNumber(String(systemInfoOf(runtime('ks')).version)) >= firstKsWithSidebar;
   }
 
   isToDayWalfareHadFetch = (): boolean => !this.canFetchEnterReward();

@@ -1,5 +1,6 @@
 import type { TunableId } from '#data';
 import { EventSingleton, GBigNum, ItemConst, Log, qel, RoleEnum, TipsUtils, Toast, WEvent } from '#framework';
+import { ask } from '#sdk';
 import { edition } from '../edition.ts';
 import { PlatformUtils } from '../PlatformUtils.ts';
 import { runtime } from '../runtime.ts';
@@ -58,11 +59,10 @@ export class WalfareEnterCtrl extends WalfareCtrlBase {
         else TipsUtils.showTips('设为常用成功');
       });
     else if (PlatformUtils.isTT())
-      runtime('tt')!.navigateToScene?.({
-        scene: 'sidebar',
-        success: () => Log.log('navigate to scene success'),
-        fail: error => Log.log('navigate to scene fail: ', error),
-      });
+      ask(runtime('tt'), 'navigateToScene', { scene: 'sidebar' }).then(
+        () => Log.log('navigate to scene success'),
+        error => Log.log('navigate to scene fail: ', error),
+      );
   }
 
   /** Whether the host can lead to its sidebar. */

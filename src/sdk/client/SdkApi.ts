@@ -1,6 +1,7 @@
 import { clock } from '#engine';
+import { ask } from '../ask.ts';
 import { asSent, labelList, received } from '../ZindoSDK.ts';
-import { ask, type Profile } from './host.ts';
+import type { Profile } from './host.ts';
 import { type Archive, account, archive, type Game, gameLists } from './replies.ts';
 import { SdkHttp, type SdkRequest } from './SdkHttp.ts';
 import { getUUID, now, omit, parsedAs, pick, withoutEmpty } from './values.ts';

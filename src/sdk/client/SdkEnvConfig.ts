@@ -1,5 +1,5 @@
-import { launchOptionsOf } from '../ZindoSDK.ts';
-import { ask, type LaunchOptions, type MiniGameHost, type SystemInfo } from './host.ts';
+import { ask, launchOptionsOf, systemInfoOf } from '../ask.ts';
+import type { LaunchOptions, MiniGameHost, SystemInfo } from './host.ts';
 import { SdkConst } from './SdkConst.ts';
 import { omit, randomText, spare, within } from './values.ts';
 
@@ -33,7 +33,8 @@ const systemHeaders: Record<string, keyof SystemInfo> = {
   'app-env-name': 'appName',
 };
 
-const encoded = (value?: string | number): string => encodeURIComponent(value ?? '');
+// half a sign can't be encoded
+const encoded = (value?: string | number): string => encodeURIComponent(`${value ?? ''}`.replace(/\p{Cs}/gu, ''));
 // a header holds ASCII alone, and anybody can write a launch link: a line break in it would begin a header of his own
 const inText = (text?: string): string =>
   `${text ?? ''}`.replace(/[\p{Cc}\p{Cs}]/gu, '').replace(/[^ -~]+/g, encodeURIComponent);
@@ -59,7 +60,7 @@ export class SdkEnvConfig {
     if (!this.onMiniGame) return;
     this.host = (debug ? debugHost : host) ?? '';
     const launch = launchOptionsOf(app, 'SdkEnvConfig');
-    const system = app.getSystemInfoSync();
+    const system = systemInfoOf(app);
     const network = await within(spare, ask(app, 'getNetworkType', {})).catch(() => undefined);
     const query = omit(launch.query ?? {}, 'videoTopics', 'hashtag_list');
     this.launchOptions = { ...launch, query };

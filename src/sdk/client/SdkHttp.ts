@@ -1,6 +1,7 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { ask, type MiniGameHost } from './host.ts';
+import { ask } from '../ask.ts';
+import type { MiniGameHost } from './host.ts';
 import { SdkCipher } from './SdkCipher.ts';
 import { tooEarly } from './SdkConst.ts';
 import type { SdkEnvConfig } from './SdkEnvConfig.ts';

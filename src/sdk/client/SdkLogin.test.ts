@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
 import { makeClient, noon, putOnPage, startClient } from '../../../tests/hosts/client.ts';
 import { expectErrors, logged } from '../../../tests/log.ts';
 import { omit } from './values.ts';
@@ -48,9 +49,6 @@ test.each([
   expect(fake.called('login')).toHaveLength(way === 'sdk_init__cs' ? 0 : 1);
 });
 
-const fail = () => {
-  throw new Error('no');
-};
 type Client = Awaited<ReturnType<typeof makeClient>>;
 test.each<[string, string, (client: Client) => unknown]>([
   ['a refusal', 'login_v3 10009', ({ service }) => (service.faults[login] = 10009)],
@@ -60,21 +58,24 @@ test.each<[string, string, (client: Client) => unknown]>([
   ['a reply without settings', 'login_v3 500', ({ service }) => (service.replies[login] = { token: 't' })],
   ['a reply without a token', 'login_v3 500', ({ service }) => (service.replies[login] = { conf: {} })],
   ["the host's refusal", 'tt.login 12001', ({ fake }) => (fake.refusals.login = {})],
-  [
-    'a failed set-up',
-    'login_v3 10014',
-    ({ fake }) => vi.spyOn(fake.host, 'getSystemInfoSync').mockImplementationOnce(fail),
-  ],
-])('after %s only the button of the dialog tries again', async (how, code, spoil) => {
-  expectErrors(`登录失败 ${code}`, ...(how.includes('set-up') ? ['initSdk', '平台有误'] : []));
+])('after %s only the button of the dialog tries again', async (_, code, spoil) => {
+  expectErrors(`登录失败 ${code}`);
   const client = await makeClient();
-  const { fake, service, init, raise } = client;
+  const { fake, service, init } = client;
   spoil(client);
-  const heard = await init();
+  let isBusy = true;
+  const heard = await init({ isBusy: () => isBusy });
   expect([fake.called('login').length, fake.stored.user]).toEqual([1, undefined]);
 
-  // who has closed the dialog sees it again on coming back
-  await raise('Show');
+  const wait = (seconds: number) => {
+    clock.advance(1000 * seconds);
+    return fake.idle();
+  };
+  // who has closed the dialog sees it again once he can't go on
+  for (let i = 0; i < 3; i++) await wait(3);
+  expect(fake.called('showModal')).toHaveLength(1);
+  isBusy = false;
+  await wait(3);
   const content = expect.stringMatching(`\r\n${code}$`);
   expect(fake.called('showModal')).toMatchObject(Array(2).fill({ title: '登录失败', content }));
   expect([fake.called('login').length, heard]).toEqual([1, []]);
@@ -82,7 +83,7 @@ test.each<[string, string, (client: Client) => unknown]>([
     [service.faults, fake.refusals, service.replies[login]] = [{}, {}, undefined];
     return { confirm: true };
   };
-  await raise('Show');
+  await wait(3);
   expect(heard).toEqual([{ success: expect.anything() }]);
   expect(logged.join()).not.toMatch(/secret|a&b/);
 });

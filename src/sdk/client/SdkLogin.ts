@@ -6,7 +6,7 @@ import type { LaunchOptions, Profile } from './host.ts';
 import type { Account, Archive } from './replies.ts';
 import type { EnvParams } from './SdkEnvConfig.ts';
 import { SdkPart } from './SdkPart.ts';
-import { elapsed, now, spare, within } from './values.ts';
+import { elapsed, now, pause, spare, within } from './values.ts';
 
 /** The reply to the login, with what the device knows of it. */
 export interface User extends Partial<Account> {
@@ -20,6 +20,8 @@ export interface InitParams
   onInitApiSuccess?: () => void;
   onLoadProgress?: (step: number, total: number) => void;
   onAuthorizeInfo?: (profile: NonNullable<Profile['userInfo']> & { userinfo_status: boolean }) => void;
+  /** Whether the player has something to do without the login. */
+  isBusy?: () => boolean;
   /** Hears what the service says of the link that opened the game. */
   onShowPage?: (reply: ClickBack) => void;
 }
@@ -43,6 +45,9 @@ const failed = (step: string, error: unknown): string => {
 /** Seconds after which a login has failed, and a stored session is given up for a new one. */
 const [patience, resumePatience] = [10, 4];
 const before = <T>(end: number, answer: Promise<T>): Promise<T> => within(end - elapsed(), answer);
+
+/** Seconds until a closed dialog comes back. */
+const rest = 3;
 
 /** Seconds for which the service keeps a profile. */
 const authDurationTime = 1_800_000;
@@ -104,17 +109,17 @@ export class SdkLogin extends SdkPart {
       (await this.#resume(began + resumePatience).catch(() => undefined)) ?? (await this.#loginAnew(began + patience));
     if (typeof way !== 'string') return this.#finish(way);
     await this.#askToRetry(way);
-    if (!this.core.api.isReady) await this.#initSdk();
     return this.#login();
   }
 
-  /** Only the dialog's button tries again. Who closes the dialog sees it again on coming back to the game. */
+  /** Only the dialog's button tries again. Who closes the dialog sees it again as soon as he can't go on without. */
   async #askToRetry(way: string): Promise<void> {
-    const { host, util } = this.core;
+    const { util } = this.core;
     const dialog = { title: '登录失败', content: `${reasons}\r\n${way}`, confirmText: '重新登录', cancelText: '关闭' };
     while (!(await util.confirm(dialog))) {
       util.consoleData('登录失败', '关闭');
-      await new Promise(shown => host.onShow(shown));
+      do await pause(rest);
+      while (this.#params.isBusy?.());
     }
   }
 

@@ -1,4 +1,5 @@
-import { type Answer, type Asked, ask, type HostCall } from './host.ts';
+import { ask } from '../ask.ts';
+import type { Answer, Asked, HostCall } from './host.ts';
 import type { SdkCore } from './SdkCore.ts';
 
 /** One concern of the client. */

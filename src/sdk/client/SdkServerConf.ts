@@ -1,12 +1,12 @@
 import type { GameConfigEntry } from '#framework';
 import type { ServerConf } from './replies.ts';
 
-/** A list whose items may be ranges: [[3, 5], 7] gives 3, 4, 5, 7. */
-const expanded = (list: unknown[]): unknown[] =>
-  list.flatMap(item => {
-    if (!Array.isArray(item)) return [item];
+/** Whether a list names a value. Its items may be ranges: [[3, 5], 7] names 3, 4, 5 and 7. */
+const isIn = (list: unknown[], value: unknown): boolean =>
+  list.some(item => {
+    if (!Array.isArray(item)) return item === value;
     const [from, to] = item;
-    return from && to ? Array.from({ length: to - from + 1 }, (_, i) => from + i) : [];
+    return from && to && typeof value === 'number' && from <= value && value <= to;
   });
 
 /** The last that was set for a place. */
@@ -22,7 +22,7 @@ export class SdkServerConf {
   targetAppInfo: ServerConf['target_app_info'] = {};
   gameValue: Record<string, GameConfigEntry> = {};
   /** What is not to be reported, by the field of the report. */
-  ignored: Record<'guide_id' | 'stage' | 'module', unknown[]> = { guide_id: [], stage: [], module: [] };
+  #ignored = { guide_id: [] as unknown[], stage: [] as unknown[], module: [] as unknown[] };
   #shares: ServerConf['share_conf'] = [];
   #ads: ServerConf['ad_conf'] = [];
   #locations: ServerConf['loc_conf'] = [];
@@ -38,13 +38,19 @@ export class SdkServerConf {
     this.targetAppInfo = conf.target_app_info;
   }
   setIgnoreModuleEvents(): void {
-    const listOf = (key: string, earlier: unknown[]): unknown[] => this.gameValue[key]?.value?.[key] ?? earlier;
-    const { guide_id, stage, module } = this.ignored;
-    this.ignored = {
-      guide_id: expanded(listOf('ignore_new_user_guide', guide_id)),
-      stage: expanded(listOf('ignore_stage', stage)),
+    const listOf = (key: string, earlier: unknown[]): unknown[] => {
+      const list = this.gameValue[key]?.value?.[key];
+      return Array.isArray(list) ? list : earlier;
+    };
+    const { guide_id, stage, module } = this.#ignored;
+    this.#ignored = {
+      guide_id: listOf('ignore_new_user_guide', guide_id),
+      stage: listOf('ignore_stage', stage),
       module: listOf('ignore_module_events', module),
     };
+  }
+  isIgnored(field: 'guide_id' | 'stage' | 'module', value: unknown): boolean {
+    return isIn(this.#ignored[field], value);
   }
 
   getGameConf = (keys: string[]): Record<string, unknown> =>

@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { clock, guarded } from '#engine';
 import type { LaunchOptions } from './host.ts';
 import { SdkConst } from './SdkConst.ts';
 import { SdkPart } from './SdkPart.ts';
@@ -15,13 +15,14 @@ export class SdkSession extends SdkPart {
   watchLoading(): void {
     const { host, api, util, reports } = this.core;
     if (this.#isWatching) return;
-    host.onHide(() => {
+    this.#isWatching = true;
+    const skipped = () => {
       if (!api.token) return util.consoleData('token 还未初始化，跳过上报 ');
       if (!reports.beginLoadTimestamp) return;
       const end = { isFirstLoad: util.getStorage('isFirstLoad') !== false, result: SdkConst.LOAD_ERROR_CODE.SKIPPED };
       util.inBackground('recordLoadingTimeEndForSDK', reports.recordLoadingTimeEnd(end));
-    });
-    this.#isWatching = true;
+    };
+    guarded('onHide', () => host.onHide(skipped));
   }
 
   begin(verifiesRealName: boolean): void {
@@ -30,8 +31,8 @@ export class SdkSession extends SdkPart {
     if (this.#hasBegun) return;
     this.#hasBegun = true;
     util.inBackground('showShareMenu', this.ask('showShareMenu', {}));
-    host.onShow(options => this.#shown(options));
-    host.onHide(options => this.#hidden(options?.mode === 'close'));
+    guarded('onShow', () => host.onShow(options => this.#shown(options)));
+    guarded('onHide', () => host.onHide(options => this.#hidden(options?.mode === 'close')));
     if (verifiesRealName && !util.getStorage('isReprtUserVerify'))
       util.inBackground('realName', this.#verifyRealName());
     this.#flushEachMinute();
@@ -59,7 +60,7 @@ export class SdkSession extends SdkPart {
   #shown(options: LaunchOptions = {}): void {
     this.#shownAt = wholeNow();
     this.core.config.launchOptions = options;
-    this.#watchUpdates();
+    guarded('getUpdateManager', () => this.#watchUpdates());
     this.inviteBind();
     this.core.moreGames.setMoreGamesInfo();
     this.core.video.comeBack();

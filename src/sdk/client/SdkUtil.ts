@@ -1,6 +1,7 @@
 import { clock } from '#engine';
 import { Log } from '#framework';
-import { ask, type Dialog, type MiniGameHost } from './host.ts';
+import { ask } from '../ask.ts';
+import type { Asked, Dialog, HostCall, MiniGameHost } from './host.ts';
 import type { SdkEnvConfig } from './SdkEnvConfig.ts';
 
 /** What the client keeps in the host's storage, by key. */
@@ -56,15 +57,15 @@ export class SdkUtil {
     }
   }
   setUserCloudStorage(key: string, value: string): void {
-    if (this.#config.onMiniGame)
-      this.inBackground(
-        'setUserCloudStorage',
-        ask(this.#host, 'setUserCloudStorage', { KVDataList: [{ key, value }] }),
-      );
+    if (this.#config.onMiniGame) this.tell('setUserCloudStorage', { KVDataList: [{ key, value }] });
+  }
+  /** For what nobody waits for. */
+  tell<Name extends HostCall>(name: Name, options: Asked<Name>): void {
+    this.inBackground(name, ask(this.#host, name, options));
   }
 
   showToast(text: string, duration = 4500): void {
-    if (this.#config.onMiniGame && text) this.#host.showToast({ title: firstBreak(text), icon: 'none', duration });
+    if (this.#config.onMiniGame && text) this.tell('showToast', { title: firstBreak(text), icon: 'none', duration });
   }
   /** Whether the player agrees. */
   confirm(dialog: Dialog): Promise<boolean> {
@@ -81,11 +82,11 @@ export class SdkUtil {
   }
 
   vibrateLong(): void {
-    if (this.#config.onMiniGame) this.#host.vibrateLong({});
+    if (this.#config.onMiniGame) this.tell('vibrateLong', {});
     else this.logWarning('长震动');
   }
   vibrateShort(): void {
-    if (this.#config.onMiniGame) this.#host.vibrateShort({});
+    if (this.#config.onMiniGame) this.tell('vibrateShort', {});
     else this.logWarning('短震动');
   }
 

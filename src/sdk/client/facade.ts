@@ -1,6 +1,7 @@
 import { guarded } from '#engine';
+import { ask } from '../ask.ts';
 import type { Answers } from '../ZindoSDK.ts';
-import { type Answer, type Asked, ask, type HostCall, type MiniGameHost } from './host.ts';
+import type { Answer, Asked, HostCall, MiniGameHost } from './host.ts';
 import { SdkConst, tooEarly } from './SdkConst.ts';
 import { SdkCore } from './SdkCore.ts';
 import type { SdkRequest } from './SdkHttp.ts';

@@ -66,6 +66,12 @@ interface HostCalls extends Record<PlainCall, [object, unknown]> {
   shareAppMessage: [Card, Texts<'errMsg' | 'videoId'>];
   showFavoriteGuide: [Texts<'type' | 'content' | 'position'>, { isFavorited?: boolean }];
   joinGroup: [Texts<'groupid' | 'sessionFrom' | 'extraInfo'>, unknown];
+  /** TT tells it by its status, KS by `installed`. */
+  checkShortcut: [object, { status?: { exist: boolean }; installed?: boolean }];
+  reportScene: [{ sceneId: number }, unknown];
+  setClipboardData: [{ data: string }, unknown];
+  checkScene: [{ scene: string }, { isExist?: boolean }];
+  navigateToScene: [{ scene: string }, unknown];
   requestSubscribeMessage: [{ tmplIds: string[] }, Record<string, string>];
   showMoreGamesModal: [{ appLaunchOptions: Launch[] }, unknown];
   getImRankData: [
@@ -74,17 +80,18 @@ interface HostCalls extends Record<PlainCall, [object, unknown]> {
   ];
 }
 type PlainCall =
-  | ('checkSession' | 'vibrateLong' | 'vibrateShort' | 'showShareMenu' | 'addShortcut' | 'checkShortcut')
-  | ('checkFollowAwemeState' | 'openAwemeUserProfile' | 'setImRankData' | 'getImRankList');
+  | ('checkSession' | 'vibrateLong' | 'vibrateShort' | 'showShareMenu' | 'addShortcut' | 'addCommonUse')
+  | ('showRevisitGuide' | 'checkFollowAwemeState' | 'openAwemeUserProfile' | 'setImRankData' | 'getImRankList');
 export type HostCall = keyof HostCalls;
 export type Asked<Name extends HostCall> = HostCalls[Name][0];
 export type Answer<Name extends HostCall> = HostCalls[Name][1];
-type Calls = { [Name in HostCall]: (options: Asked<Name> & Answers<Answer<Name>>) => void };
+export type Calls = { [Name in HostCall]: (options: Asked<Name> & Answers<Answer<Name>>) => void };
 
 /** What an app that holds mini-games offers to them. */
 export interface MiniGameHost extends Calls {
   getSystemInfoSync(): SystemInfo;
   getLaunchOptionsSync(): LaunchOptions;
+  canIUse(name: string): boolean;
   getStorageSync(key: string): unknown;
   setStorageSync(key: string, value: unknown): void;
   removeStorageSync(key: string): void;
@@ -104,11 +111,3 @@ export interface MiniGameHost extends Calls {
   setMoreGamesInfo?(options: { appLaunchOptions: Launch[] }): void;
   onNavigateToMiniProgram(fn: (result: { errCode: number }) => void): void;
 }
-
-/** One of the host's calls as a promise. A call that the host lacks fails like any other; no answer is an empty one. */
-export const ask = <Name extends HostCall>(
-  host: MiniGameHost,
-  name: Name,
-  options: Asked<Name>,
-): Promise<Answer<Name>> =>
-  new Promise((done, fail) => (host as Calls)[name]({ ...options, success: answer => done(answer ?? {}), fail }));

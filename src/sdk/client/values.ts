@@ -31,6 +31,7 @@ export const parsedAs = <T>(text: unknown, shape: T): T | undefined => {
 /** For a request that is dropped: its caller hears neither of success nor of failure. */
 export const unanswered = (): Promise<never> => new Promise(() => {});
 
+export const pause = (seconds: number): Promise<void> => new Promise(done => void clock.after(1000 * seconds, done));
 /** Seconds that the launch waits for what the game can do without. */
 export const spare = 2;
 /** Fails when the answer takes longer than so many seconds; what comes later is dropped. */

@@ -92,7 +92,7 @@ export class SdkHostFeatures extends SdkPart {
     return this.ask('chooseImage', { count, sourceType: ['album'] });
   };
   async #askForAlbum(): Promise<void> {
-    const { util, host } = this.core;
+    const { util } = this.core;
     const dialog = {
       title: '授权失败',
       content: '是否打开设置页面进行授权',
@@ -103,7 +103,7 @@ export class SdkHostFeatures extends SdkPart {
     try {
       if (!(await this.ask('openSetting', {})).authSetting?.['scope.album']) throw {};
     } catch (error) {
-      host.showToast({ title: '相册授权失败' });
+      util.tell('showToast', { title: '相册授权失败' });
       throw error;
     }
   }

@@ -1,3 +1,5 @@
+import { guarded } from '#engine';
+import { systemInfoOf } from '../ask.ts';
 import type { Launch } from '../client/host.ts';
 import type { GameList } from '../client/replies.ts';
 import { SdkPart } from '../client/SdkPart.ts';
@@ -22,7 +24,7 @@ export class SdkMoreGames extends SdkPart {
   #hasButton = new Set<string>();
 
   get canJump(): boolean {
-    return this.core.host.getSystemInfoSync().platform !== 'ios';
+    return systemInfoOf(this.core.host).platform !== 'ios';
   }
 
   filtrateRecommondData(lists: Record<string, GameList>): void {
@@ -63,7 +65,7 @@ export class SdkMoreGames extends SdkPart {
     const { host } = this.core;
     if (!host.setMoreGamesInfo) return;
     const games = this.#gamesAt(loc);
-    if (games) host.setMoreGamesInfo(games);
+    if (games) guarded('setMoreGamesInfo', () => host.setMoreGamesInfo!(games));
     complete?.(games && { status: 1, msg: '更新完成' });
   };
 }

@@ -1,3 +1,4 @@
+import { guarded } from '#engine';
 import type { Launch } from '../client/host.ts';
 import type { Game, GameList } from '../client/replies.ts';
 import { SdkConst, tooEarly } from '../client/SdkConst.ts';
@@ -117,17 +118,19 @@ export class SdkRecommend extends SdkPart {
   #showModal(games: Game[], jump: Jump): void {
     const { host, moreGames } = this.core;
     if (!moreGames.canJump) return jump.fail?.(noJumps);
-    if (!this.#isListening)
-      host.onNavigateToMiniProgram(result => {
-        const { navigateSuccess, fail } = this.#jump ?? {};
-        this.#jump = undefined;
-        (result.errCode === 0 ? navigateSuccess : fail)?.(result);
-      });
+    const jumped = (result: { errCode: number }) => {
+      const { navigateSuccess, fail } = this.#jump ?? {};
+      this.#jump = undefined;
+      (result.errCode === 0 ? navigateSuccess : fail)?.(result);
+    };
+    if (!this.#isListening) guarded('onNavigateToMiniProgram', () => host.onNavigateToMiniProgram(jumped));
     this.#isListening = true;
-    const success = () => {
+    const shown = () => {
       this.#jump = jump;
       jump.showSuccess?.(0);
     };
-    host.showMoreGamesModal({ appLaunchOptions: games.map(launchOptionOf), success, fail: jump.fail });
+    this.ask('showMoreGamesModal', { appLaunchOptions: games.map(launchOptionOf) }).then(shown, error =>
+      jump.fail?.(error),
+    );
   }
 }

@@ -31,7 +31,11 @@ test.each([
 
 test('what the service does not want to hear is dropped without an answer', async () => {
   expectErrors('guide_id 处在', 'stage 处在', 'module 处在');
-  const lists = { ignore_new_user_guide: [[3, 5], 7, [0, 2]], ignore_stage: [3007], ignore_module_events: ['m'] };
+  const lists = {
+    ignore_new_user_guide: [[3, 5], 7, [0, 2]],
+    ignore_stage: [[3007, 999_999_999]],
+    ignore_module_events: ['m'],
+  };
   const game_conf = Object.entries(lists).map(([key, list]) => ({ key, value: { [key]: list } }));
   const { service, ask } = await startClient({ conf: { game_conf } });
   for (const guide_id of [1, 3, 5, 6, 7, '7']) await ask('reportUserGuide', { guide_id });
@@ -39,10 +43,10 @@ test('what the service does not want to hear is dropped without an answer', asyn
     [],
     [],
   ]);
-  await ask('reportEndStage', { stage: 3008, status: 0, costTime: 4 });
+  await ask('reportEndStage', { stage: 3006, status: 0, costTime: 4 });
   expect(service.events('USER_ACTION').map(it => it.ext)).toEqual([
     ...[1, 6, '7'].map(guide_id => ({ guide_id })),
-    { stage: 3008, status: 0, cost_t: 4, extra: {} },
+    { stage: 3006, status: 0, cost_t: 4, extra: {} },
   ]);
 });
 

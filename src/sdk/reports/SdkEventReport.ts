@@ -1,7 +1,6 @@
 import { Log } from '#framework';
 import { md5Hex } from '../client/SdkCipher.ts';
 import { SdkPart } from '../client/SdkPart.ts';
-import type { SdkServerConf } from '../client/SdkServerConf.ts';
 import { getUUID, now, pick, twoDecimals, unanswered, wholeNow } from '../client/values.ts';
 
 type Guide = { guide_id?: number };
@@ -129,8 +128,8 @@ export class SdkEventReport extends SdkPart {
     util.removeStorage('userAction');
   }
 
-  #isIgnored(field: keyof SdkServerConf['ignored'], value: unknown): boolean {
-    const isIgnored = this.core.conf.ignored[field].includes(value);
+  #isIgnored(field: 'guide_id' | 'stage' | 'module', value: unknown): boolean {
+    const isIgnored = this.core.conf.isIgnored(field, value);
     if (isIgnored) Log.error(`${field} 处在服务器禁止上报字段范围内，暂不上报`);
     return isIgnored;
   }

@@ -10,7 +10,14 @@ export class SdkRecorder extends SdkPart {
   videoPath = '';
   #recorder?: HostRecorder;
 
-  startGameRecorder = ({ duration = 10, timeRange = [16, 0], onStart, success, fail }: Recording = {}): void => {
+  startGameRecorder = (recording: Recording = {}): void => {
+    try {
+      this.#start(recording);
+    } catch (error) {
+      recording.fail?.(error);
+    }
+  };
+  #start({ duration = 10, timeRange = [16, 0], onStart, success, fail }: Recording): void {
     const recorder = (this.#recorder = this.core.host.getGameRecorderManager());
     recorder.onStart(() => onStart?.({ c: 0, m: '开始录屏' }));
     recorder.onError(error => fail?.(error));
@@ -23,7 +30,7 @@ export class SdkRecorder extends SdkPart {
       recorder.clipVideo({ path: videoPath, timeRange, success: keep, fail });
     });
     recorder.start({ duration });
-  };
+  }
   stopGameRecorder = (): void => this.#recorder?.stop();
   pause = (): void => this.#recorder?.pause();
   resume = (): void => this.#recorder?.resume();

@@ -138,12 +138,16 @@ export class SdkShareManager extends SdkPart {
     };
   }
 
-  #open(options: Words): void {
+  #open(options: Words & { fail(error: unknown): unknown }): void {
     const { videoPath } = this.core.recorder;
     const clip = videoPath
       ? { extra: { videoPath, videoTopics: options.data.extra.videoTopics, withVideoId: true } }
       : { channel: 'article' };
-    this.core.host.shareAppMessage({ ...options, ...(options.channel === 'video' && clip) });
+    try {
+      this.core.host.shareAppMessage({ ...options, ...(options.channel === 'video' && clip) });
+    } catch (error) {
+      options.fail(error);
+    }
   }
 
   async #shareReport(

@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { clock, guarded } from '#engine';
 import type { HostVideo } from '../client/host.ts';
 import { SdkConst } from '../client/SdkConst.ts';
 import { SdkPart } from '../client/SdkPart.ts';
@@ -44,9 +44,9 @@ export class SdkVideoAd extends SdkPart {
   #totalAwayTime = 0;
 
   Video = async (request: VideoRequest): Promise<VideoAnswer> => {
-    const { host } = this.core;
+    const { host, util } = this.core;
     if (this.#busySince !== undefined && elapsed() - this.#busySince <= busyFor) {
-      host.showToast({ title: '视频加载中，请稍后' });
+      util.tell('showToast', { title: '视频加载中，请稍后' });
       return unanswered();
     }
     if (!request.loc) return { status: FAIL, tips: '请传入广告位' };
@@ -79,11 +79,14 @@ export class SdkVideoAd extends SdkPart {
       let ad: HostVideo | undefined;
       const end = (ending: Ending) => {
         callOff();
-        ad?.offClose?.(onClose);
-        ad?.offError?.(onError);
-        ad?.destroy?.();
-        ad = undefined;
         resolve(ending);
+        const ended = ad;
+        ad = undefined;
+        guarded('The end of an ad', () => {
+          ended?.offClose?.(onClose);
+          ended?.offError?.(onError);
+          ended?.destroy?.();
+        });
       };
       const onClose: Parameters<HostVideo['onClose']>[0] = ({ isEnded = false, count = 0 } = {}) =>
         end({ result: isEnded ? 'end' : 'not_end', isCounted: isEnded, count });

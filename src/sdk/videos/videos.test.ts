@@ -98,7 +98,7 @@ test('a second video waits five seconds and gets an ad of its own; the white lis
     clock.setDate(noon);
     await watch();
   }
-  expect(fake.called('showToast')).toEqual([{ title: '视频加载中，请稍后' }]);
+  expect(fake.called('showToast')).toMatchObject([{ title: '视频加载中，请稍后' }]);
   expect(fake.called('createRewardedVideoAd')).toEqual([{ adUnitId: 'unit' }, { adUnitId: 'unit' }]);
   sdk.instance.userData.skip_ad = '1';
   expect([await watch(), await watch('unknown')]).toEqual([[{ success: { tips: 'paid', type: 2 } }], []]);

@@ -1,4 +1,5 @@
 import type { MainTaskRow } from '#data';
+import { guarded } from '#engine';
 import {
   DataLemb,
   type EventName,
@@ -265,18 +266,20 @@ export class MainTaskMgr extends DataLemb {
   }
   #accept(taskId: number): void {
     if (!rowOf(taskId)) return Log.warn('MainTaskMgr config == null 任务id : ', taskId);
-    reportActivity('100004', 'show', taskId);
     this.#info.taskInfo = { id: taskId };
     this.#isCheckAsked = true;
-    qel.RecorderLemb.dotTaskBegin(taskId);
+    guarded('The report of a task', () => {
+      reportActivity('100004', 'show', taskId);
+      qel.RecorderLemb.dotTaskBegin(taskId);
+    });
     this.saveData();
     qel.EventLemb.emit('MainTaskAcceptMainTask', taskId);
   }
   #begin(): void {
-    this.#build();
+    guarded('The sub-tasks', () => this.#build());
     const row = this.#row;
     if (!row) Log.warn('MainTaskMgr VO == null 任务id : ', this.getCurrMainTaskId());
-    else if (row.storyId) qel.StoryTalkMgr.requireTriggerStoryTalk(row.storyId);
+    else if (row.storyId) guarded('The talk', () => qel.StoryTalkMgr.requireTriggerStoryTalk(row.storyId));
     else qel.EventLemb.emit('MainTaskNoStroyTalk');
     qel.EventLemb.emit('MainTaskNextTask');
   }
@@ -289,14 +292,15 @@ export class MainTaskMgr extends DataLemb {
     }
   }
 
+  /** What fails at a task's end costs neither its pay nor the next task. */
   #check(): void {
     this.#isCheckAsked = false;
     if (!this.#subTasks.length || !this.#subTasks.every(task => task.isTaskCanFinish())) return;
     const id = this.getCurrMainTaskId()!;
     // emptied first: what a sub-task does at its end may ask for the next check
-    for (const task of this.#subTasks.splice(0)) task.destroy();
+    for (const task of this.#subTasks.splice(0)) guarded('The end of a sub-task', () => task.destroy());
     this.#record(id);
-    this.requireFetchCurTaskReward();
+    guarded('The pay of a task', () => this.requireFetchCurTaskReward());
     const row = this.#row;
     this.#info.lastTaskId = id;
     this.#info.taskInfo = null;
@@ -313,6 +317,6 @@ export class MainTaskMgr extends DataLemb {
     this.#info.finishIdList.push(taskId);
     this.saveData();
     qel.EventLemb.emit(WEvent.MainTaskTaskFinish, taskId);
-    qel.ShortcutAutoLemb.autoAddShortcutOrCommonUse();
+    guarded('The shortcut', () => qel.ShortcutAutoLemb.autoAddShortcutOrCommonUse());
   }
 }

@@ -1,12 +1,11 @@
-import { runtime } from '../../runtime.ts';
+import { tellHost } from '../../runtime.ts';
 import type { Reply } from '../../system/uniqueApi.ts';
-import { askHost, nothing, tell } from '../shared/askHost.ts';
+import { askHost, nothing } from '../shared/askHost.ts';
 
 export const UniqueAPIKSUtils = {
   checkShortcut: (reply?: Reply<{ exist: boolean }>): void =>
-    askHost('ks', 'checkShortcut', reply, answer => ({ exist: answer.installed, '.ext.ks': answer })),
+    askHost('ks', 'checkShortcut', reply, answer => ({ exist: !!answer.installed, '.ext.ks': answer })),
   addShortcut: (reply?: Reply<object>): void => askHost('ks', 'addShortcut', reply, nothing),
   addButtonToSideBar: (reply?: Reply<object>): void => askHost('ks', 'addCommonUse', reply, nothing),
-  shareAppMessage: (): void =>
-    runtime('ks')!.shareAppMessage({ templateId: '', query: '', ...tell('shareAppMessage') }),
+  shareAppMessage: (): void => tellHost('ks', 'shareAppMessage', { templateId: '', query: '' }),
 };

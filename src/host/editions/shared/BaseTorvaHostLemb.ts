@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { clock, guarded } from '#engine';
 import { Log, looseEqual, qel, WEvent } from '#framework';
 import { type Answers, type InitResult, initResult, received, type Zindo, zindo } from '#sdk';
 import type { VideoRequest } from '../../ads/AdLemb.ts';
@@ -28,27 +28,29 @@ export abstract class BaseTorvaHostLemb extends BaseTorvaPlatformLemb {
     this.#callOff?.();
   }
 
-  /** Asks the client until it succeeds, each pause twice as long as the last. Each attempt has one outcome. */
+  /**
+   * Asks the client until it succeeds, each pause twice as long as the last. Each attempt has one outcome, and not within
+   * the call: the managers that it needs are still being made.
+   */
   protected keepTrying(
     failure: string,
     attempt: (sdk: Partial<Zindo>, answers: Answers) => void,
     done: (result: unknown) => void,
     pause = firstPause,
   ): void {
-    let isAnswered = false;
-    const once = (act: (value: unknown) => void) => (value: unknown) => {
-      if (isAnswered || this.#hasEnded) return;
-      isAnswered = true;
-      act(value);
-    };
-    const fail = once(error => {
-      Log.error(this.constructor.name, failure, error);
-      const again = () => this.keepTrying(failure, attempt, done, Math.min(2 * pause, longestPause));
-      this.#callOff = clock.after(pause, again);
-    });
-    const sdk = zindo();
-    if (sdk) attempt(sdk, { success: once(done), fail });
-    else fail('ZindoSDK == null');
+    new Promise((success, fail) => {
+      const sdk = zindo();
+      if (sdk) attempt(sdk, { success, fail });
+      else fail('ZindoSDK == null');
+    }).then(
+      result => this.#hasEnded || guarded(failure, () => done(result)),
+      error => {
+        if (this.#hasEnded) return;
+        Log.error(this.constructor.name, failure, error);
+        const again = () => this.keepTrying(failure, attempt, done, Math.min(2 * pause, longestPause));
+        this.#callOff = clock.after(pause, again);
+      },
+    );
   }
 
   /** Everybody who hears of the start finds its results in place. The result carries the session: it is never logged. */

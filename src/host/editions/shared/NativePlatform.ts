@@ -1,15 +1,14 @@
-import { clock } from '#engine';
+import { clock, guarded } from '#engine';
 import { Log } from '#framework';
 import { longestSilence } from '#sdk';
 import { DefaultPlatform } from '../../ads/CurPlatform.ts';
 import { type Edition, plainPage } from '../../edition.ts';
 
 /** What the wrapper puts on the page as `control`. */
-type Control = Record<
+type Control = Record<Ad, () => void>;
+type Ad =
   | `show${'Video' | 'FullVideo' | 'Interstitial' | 'Interstitial2'}`
-  | `${'show' | 'destroy'}${'Banner' | 'FeedAd' | 'FeedAd2'}`,
-  () => void
->;
+  | `${'show' | 'destroy'}${'Banner' | 'FeedAd' | 'FeedAd2'}`;
 
 /** Does it, unless it was done less than so many seconds ago. */
 const spaced = (seconds: number, act: () => void): (() => void) => {
@@ -48,12 +47,7 @@ export class NativePlatform extends DefaultPlatform {
       },
       onCloseAd: () => this.#end(({ done, isRewarded }) => done?.(isRewarded)),
       onVideoPlayError: () => this.#end(({ fail }) => fail?.()),
-      onAdFailed: (error: unknown) => {
-        Log.error('NativePlatform onAdFailed', error);
-        // it may have been another ad: if the video comes all the same, it counts
-        this.#askedAt = Number.NEGATIVE_INFINITY;
-        this.#video?.fail?.();
-      },
+      onAdFailed: (error: unknown) => this.#refused(error),
       onShowAd: () => this.#video?.shown?.(),
       onLoginFail() {},
     };
@@ -66,7 +60,17 @@ export class NativePlatform extends DefaultPlatform {
     this.#video = { isRewarded: isUnderWay && !!this.#video?.isRewarded, done, fail, shown };
     if (isUnderWay) return;
     this.#askedAt = clock.elapsed();
-    this.#control.showVideo();
+    try {
+      this.#control.showVideo();
+    } catch (error) {
+      this.#refused(error);
+    }
+  }
+  /** It may have been another ad: if the video comes all the same, it counts. */
+  #refused(error: unknown): void {
+    Log.error('NativePlatform onAdFailed', error);
+    this.#askedAt = Number.NEGATIVE_INFINITY;
+    this.#video?.fail?.();
   }
   #end(tell: (video: Video) => void): void {
     const video = this.#video;
@@ -76,16 +80,18 @@ export class NativePlatform extends DefaultPlatform {
     if (video) tell(video);
   }
 
-  ShowInterstitialAd = () => this.#control.showInterstitial();
-  ShowInterstitialAd2 = spaced(30, () => this.#control.showInterstitial2());
-  ShowFullVideo = spaced(60, () => this.#control.showFullVideo());
-  ShowBannerAd = () => this.#control.showBanner();
-  DestroyBannerAd = () => this.#control.destroyBanner();
+  /** Screens ask as they open and close, and do so without the ad. */
+  #asking = (ad: Ad) => () => guarded(ad, () => this.#control[ad]());
+  ShowInterstitialAd = this.#asking('showInterstitial');
+  ShowInterstitialAd2 = spaced(30, this.#asking('showInterstitial2'));
+  ShowFullVideo = spaced(60, this.#asking('showFullVideo'));
+  ShowBannerAd = this.#asking('showBanner');
+  DestroyBannerAd = this.#asking('destroyBanner');
   HideBannerAd = this.DestroyBannerAd;
-  ShowFeedAd = () => this.#control.showFeedAd();
-  DestroyFeedAd = () => this.#control.destroyFeedAd();
-  ShowFeedAd2 = () => this.#control.showFeedAd2();
-  DestroyFeedAd2 = () => this.#control.destroyFeedAd2();
+  ShowFeedAd = this.#asking('showFeedAd');
+  DestroyFeedAd = this.#asking('destroyFeedAd');
+  ShowFeedAd2 = this.#asking('showFeedAd2');
+  DestroyFeedAd2 = this.#asking('destroyFeedAd2');
 }
 
 /** What the native editions share. A wrapper without `control` shows no ads. */

@@ -24,7 +24,8 @@ export class TorvaMiniGameLemb extends BaseTorvaHostLemb {
       '初始化失败',
       (sdk, answers) => {
         sdk.addUserInfoButton?.(false);
-        sdk.init?.({ chn, debug: false, version, host, debugHost, resourceHost, ...answers });
+        const isBusy = () => !qel.LoadingMgr.isAwaited;
+        sdk.init?.({ chn, debug: false, version, host, debugHost, resourceHost, isBusy, ...answers });
       },
       result => this.acceptInitResult(result),
     );

@@ -1,6 +1,6 @@
 import { http } from '#engine';
 import { Log } from '#framework';
-import { log } from '#sdk';
+import { ask, log } from '#sdk';
 import { Vorg } from '#sdk/analytics/mp.ts';
 import { createZindoSDK } from '#sdk/client/facade.ts';
 import type { Edition } from '../../edition.ts';
@@ -45,12 +45,12 @@ export const reportChannel = (host: HostName): void => {
 
 /** Tells the statistics who plays. Nothing waits for it. */
 export const reportPlayer = (host: HostName, appTypeId = ''): void => {
-  const service = import.meta.env.VITE_LOGIN_URL;
-  if (!service) return;
-  runtime(host)?.login({
-    success: answer => answer?.code && sendCodeToServer1(service, appTypeId, answer.code),
-    fail: error => Log.error('login', error),
-  });
+  const [service, app] = [import.meta.env.VITE_LOGIN_URL, runtime(host)];
+  if (!service || !app) return;
+  ask(app, 'login', {}).then(
+    ({ code }) => (code ? sendCodeToServer1(service, appTypeId, code) : undefined),
+    error => Log.error('login', error),
+  );
 };
 
 const sendCodeToServer1 = async (service: string, appTypeId: string, code: string): Promise<void> => {

@@ -1,11 +1,9 @@
 import { ChnVerList } from '#framework';
 import type { Edition } from '../../edition.ts';
 import { MulPlatformConfig } from '../../MulPlatformConfig.ts';
-import { RecordScreenBase } from '../../recording/RecordScreenBase.ts';
-import { runtime } from '../../runtime.ts';
 import { hostVideos } from '../shared/hostVideos.ts';
 import { miniGame, reportChannel, reportPlayer } from '../shared/miniGame.ts';
-import { RecordScreenTT } from './RecordScreenTT.ts';
+import { recorderOfTT } from './RecordScreenTT.ts';
 import { TorvaTTLemb } from './TorvaTTLemb.ts';
 import { UniqueAPITTUtils } from './UniqueAPITTUtils.ts';
 
@@ -19,8 +17,7 @@ export const install = (): Edition => {
     adUnit,
     playVideo: hostVideos('tt', adUnit),
     platform: undefined,
-    // not every app of this host has a recorder
-    recorder: runtime('tt')?.getGameRecorderManager ? RecordScreenTT : RecordScreenBase,
+    recorder: recorderOfTT(),
     uniqueApi: UniqueAPITTUtils,
     onHallStart: () => reportChannel('tt'),
   };
