@@ -3,7 +3,7 @@ import { pictureBudget } from './budget.ts';
 import { canvasSize } from './display/fade.ts';
 import { isComplete } from './display/page.ts';
 import { lastStands } from './display/stand.ts';
-import { settleTexts } from './display/text.ts';
+import { learnWords, settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
@@ -90,5 +90,7 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     drawing.framesLeft--;
   };
   requestAnimationFrame(frame);
+  // while the first files come; not every browser tells when it is idle
+  (globalThis.requestIdleCallback ?? setTimeout)(learnWords);
   return canvas;
 };

@@ -61,6 +61,25 @@ test('no letter stays alone on the last line, unless more are being typed', () =
   expect(node.height).toBe(75);
 });
 
+test.for([
+  ['是顾氏/集团的。', 5],
+  ['🙂快修/收音机', 5],
+  ['那是/（集团的。', 5],
+  // a lone letter above is no better
+  ['修收音/机吧', 4],
+  ['嗯，收音/机吧', 5],
+  // the whole word would be too wide with what follows
+  ['去修收音/机吧？！', 5],
+] as const)('the word before a lone letter comes down whole: %s', ([text, letters]) => {
+  const [above, below] = text.split('/');
+  // larger letters make a line higher: only one is, when the text breaks just there
+  for (const marked of [`<size=21>${above}</size>${below}`, `${above}<size=21>${below}</size>`]) {
+    const node = put(letters * 20 + 10);
+    node.addComponent(RichText, { text: marked, size: 20, overflow: 'grow' });
+    expect(node.height).toBe(25 + 26.25);
+  }
+});
+
 test('a box that was given stays, whatever the text', () => {
   const node = put(50, 20);
   node.addComponent(Label, { text: 'much too long for it', overflow: 'shrink' });

@@ -125,14 +125,18 @@ export abstract class Text extends withSettings(Drawn, {
       line.width += sign.width + (line.width ? this.spacing * scale : 0);
       if (!this.lineHeight) line.height = Math.max(line.height, sign.size * 1.25);
     };
-    // a letter that is left alone on the last line looks lost: another joins it
+    // a letter that is left alone on the last line looks lost: the word before it comes down, or at least its end
     const endParagraph = () => {
-      const isLost = isBroken && line.signs.filter(({ char }) => !neverFirst.test(char)).length === 1;
+      const isLost = isBroken && letters(line.signs) === 1;
       isBroken = false;
       if (!isLost || this.isTyped) return;
       const { signs } = lines.at(-2)!;
-      const cut = breakAt(signs);
-      if (cut < 2 || ![cut - 1, cut].some(at => isWide(signs[at].char))) return;
+      const last = breakAt(signs);
+      if (last < 2 || ![last - 1, last].some(at => isWide(signs[at].char))) return;
+      const word = breakAt(signs.slice(0, wordAt([...signs, ...line.signs], last) + 1));
+      const isRoomFor = (moved: Sign[]) => moved.reduce((width, sign) => width + sign.width, line.width) <= room;
+      const cut = [word, last].find(at => letters(signs.slice(0, at)) > 1 && isRoomFor(signs.slice(at)));
+      if (!cut) return;
       const rest = [...signs.splice(cut), ...line.signs];
       lines.length -= 2;
       begin(signs);
@@ -257,4 +261,24 @@ const breakAt = (signs: Sign[]): number => {
     if (before === ' ' || isWide(before) || isWide(after)) return at;
   }
   return signs.length - 1;
+};
+
+const letters = (signs: Sign[]): number => signs.filter(({ char }) => !neverFirst.test(char)).length;
+
+let words: Intl.Segmenter | undefined;
+/** Where the browser knows words: the first time takes a modest phone a tenth of a second. */
+export const learnWords = (): void => {
+  if (Intl.Segmenter) words ??= new Intl.Segmenter('zh', { granularity: 'word' });
+};
+
+/** Where the word begins that a sign belongs to. */
+const wordAt = (signs: Sign[], at: number): number => {
+  learnWords();
+  let start = 0;
+  for (const { segment } of words?.segment(signs.map(({ char }) => char).join('')) ?? []) {
+    const end = start + [...segment].length;
+    if (end > at) return start;
+    start = end;
+  }
+  return at;
 };

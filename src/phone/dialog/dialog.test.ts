@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { ChatContentRow, ChatRow } from '#data';
+import { type ChatContentRow, type ChatRow, records, tables } from '#data';
+import { RichText } from '#engine';
 import { qel, Table, tbl, ViewInfo } from '#framework';
 import { untilPlayable } from '../../../tests/levels.ts';
 import { expectErrors } from '../../../tests/log.ts';
@@ -12,6 +13,7 @@ import { PhoneQuickChatView } from '../shell/PhoneView.ts';
 import { PhoneApp } from '../shell/prefabs.ts';
 import { ChatDialogPanelBase } from './ChatDialogPanelBase.ts';
 import { ChatDialogPanelDataMgr } from './ChatDialogPanelDataMgr.ts';
+import { ChatDialogItemMeWordPbs } from './items/words.ts';
 
 const hall = () => playHall({ task: 4, items: { 1: 100 } });
 const amountOf = (item: number) => qel.ItemGameMgr.getItemAmount(item).getSimpleNumber();
@@ -42,6 +44,22 @@ const execute = async (game: Game, command: Omit<ChatCommand, 'delay'>) => {
   await game.run(0.4);
 };
 const unsent = { isMe: 1 } as const;
+
+test('every bubble is as high as its words', async () => {
+  const game = await hall();
+  await open(game, [unsent, {}]);
+  await answer(1);
+  const bubble = game.find('ChatDialogItemMeWordPbs')!.getComponent(ChatDialogItemMeWordPbs)!;
+  const text = game.find('ChatDialogItemMeWordPbs/labWord')!.getComponent(RichText)!;
+  const misfits = records(tables.ChatContentConfig).filter(({ id, word }) => {
+    text.overflow = 'shrink';
+    bubble.initialize(word, id);
+    const room = text.node.height;
+    text.overflow = 'grow';
+    return text.node.height !== room;
+  });
+  expect(misfits.map(({ word }) => word)).toEqual([]);
+});
 
 test('a transfer pays once, also after a restart', async () => {
   let game = await hall();
