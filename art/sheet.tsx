@@ -9,7 +9,6 @@ import {
   type ButtonKind,
   BuyBtn,
   CloseBtn,
-  Corner,
   Counter,
   colors,
   Dialog,
@@ -122,9 +121,6 @@ export default (
     <Shown x={520} y={634} text="IconBtn, RedDot">
       <IconBtn name="btnIcon" frame="Texture/Things/bag" />
       <RedDot x={32} y={30} />
-    </Shown>
-    <Shown x={664} y={634} text="Corner">
-      <Corner text="任务" />
     </Shown>
     <Shown x={-460} y={512} text="Tabs, Tab" drop={56}>
       <Tabs>

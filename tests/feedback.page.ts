@@ -5,7 +5,7 @@ import { lookingPage } from './page.ts';
 const open = lookingPage();
 
 test('a level has a picture of the screen, and feedback is typed over it', async () => {
-  const { page, errors, text, tap } = await open('level:LevelVosk2_7', {});
+  const { page, errors, text, tap } = await open('level:LevelVosk2_7');
   expect(await call(page, '/src/hall/social/player.ts', 'capturedColours')).toBeGreaterThan(1000);
 
   await tap('btnFly', 1);

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { preview } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { call, type Game, openGame } from '../tools/browser.ts';
+import { handOn } from './page.ts';
 
 let game: Game;
 beforeAll(async () => {
@@ -31,12 +32,10 @@ test('a phone shows the launch picture, all of it', async () => {
 test("a finger's tap closes a screen", async () => {
   const page = await game.open(() => {}, '?look=AllView/StoryLineDescView');
   await call(page, '/tools/look/door.ts', 'ready', 1);
-  const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
-  expect(await player('isShown', 'StoryLineDescView')).toBe(true);
-  const { x, y } = await player<{ x: number; y: number }>('placeOf', 'StoryLineDescView/btnClose');
-  await page.touchscreen.tap(x, y);
-  await player('run', 1);
-  expect(await player('isShown', 'StoryLineDescView')).toBe(false);
+  const { isShown, tap } = await handOn(page);
+  expect(await isShown('StoryLineDescView')).toBe(true);
+  await tap('StoryLineDescView/btnClose', 1);
+  expect(await isShown('StoryLineDescView')).toBe(false);
 });
 
 test('the built game runs from any folder of a plain web server', async () => {

@@ -5,7 +5,7 @@ import { lookingPage } from './page.ts';
 const open = lookingPage();
 
 test('a real finger wins office 1', async () => {
-  const { errors, text, isShown, placeOf, stroke, run } = await open('level:LevelVosk2_7', {});
+  const { errors, text, isShown, placeOf, stroke, run } = await open('level:LevelVosk2_7');
   const [tray, curtain] = [await placeOf('moneyDragBox'), await placeOf('slideChuangLianBox')];
   await stroke(tray, { x: tray.x + 4, y: tray.y - 4 });
   expect(await text('labFound')).toBe('0/14');

@@ -52,6 +52,10 @@ export const fingerOn = async (page: Page): Promise<(points: Point[]) => Promise
   };
 };
 
+/** On a page of the developers' server. */
+export const handOn = async (page: Page): Promise<Hand> =>
+  handOf((name, ...args) => call(page, '/tests/player.ts', name, ...args), await fingerOn(page));
+
 /** Gives the tests of a file the developers' page: opened as `npm run look` does, with what it throws. */
 export const lookingPage = () => {
   let game: Game;
@@ -59,13 +63,11 @@ export const lookingPage = () => {
     game = await openGame();
   });
   afterAll(() => game?.close());
-  return async (...shown: [path?: string, example?: object]): Promise<Hand & { page: Page; errors: string[] }> => {
+  return async (path: string, example = {}): Promise<Hand & { page: Page; errors: string[] }> => {
     const page = await game.open(() => {}, '?look=&still');
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
-    if (shown.length) await call(page, '/tools/look/door.ts', 'show', ...shown, 1);
-    else await call(page, '/tools/look/door.ts', 'ready', 0);
-    const hand = handOf((name, ...args) => call(page, '/tests/player.ts', name, ...args), await fingerOn(page));
-    return { page, errors, ...hand };
+    await call(page, '/tools/look/door.ts', 'show', path, example, 1);
+    return { page, errors, ...(await handOn(page)) };
   };
 };

@@ -1,25 +1,15 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { call, type Game, openGame } from '../tools/browser.ts';
-
-interface Point {
-  x: number;
-  y: number;
-}
+import { type Game, openGame } from '../tools/browser.ts';
+import { type Hand, handOn, type Point } from './page.ts';
 
 let game: Game;
 let page: Page;
+let hand: Hand;
 let fingers: CDPSession;
 const complaints: string[] = [];
 
-const player = <T>(name: string, ...args: unknown[]) => call<T>(page, '/tests/player.ts', name, ...args);
-const placeOf = (path: string) => player<Point>('placeOf', path);
-
-const tap = async (path: string, seconds = 0.5) => {
-  const { x, y } = await placeOf(path);
-  await page.touchscreen.tap(x, y);
-  await player('run', seconds);
-};
+const tap = (path: string, seconds = 0.5) => hand.tap(path, seconds);
 
 /** Moves fingers over the glass, each along its own way, then lifts them. */
 const drag = async (...ways: [from: Point, to: Point][]) => {
@@ -28,10 +18,10 @@ const drag = async (...ways: [from: Point, to: Point][]) => {
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
   for (let i = 1; i <= 4; i++) {
     await fingers.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(i / 4) });
-    await player('run', 1 / 60);
+    await hand.run(1 / 60);
   }
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await player('run', 2);
+  await hand.run(2);
 };
 const off = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: y + dy });
 
@@ -39,9 +29,9 @@ const open = async () => {
   await page?.context().close();
   complaints.length = 0;
   page = await game.open(text => complaints.push(text), 'assets/samples/', { deviceScaleFactor: 1 });
-  fingers = await page.context().newCDPSession(page);
-  await vi.waitUntil(() => player('isShown', 'Samples'), { timeout: 30_000 });
-  await player('run', 0.1);
+  [hand, fingers] = await Promise.all([handOn(page), page.context().newCDPSession(page)]);
+  await vi.waitUntil(() => hand.isShown('Samples'), { timeout: 30_000 });
+  await hand.run(0.1);
 };
 beforeAll(async () => {
   game = await openGame();
@@ -54,31 +44,31 @@ const plays: Record<string, () => Promise<void>> = {
   Hooks: () => tap('Hooks/btnGo'),
   Popup: async () => {
     await tap('Popup/btnOpen');
-    const { x, y } = await placeOf('Popup/btnOpen');
+    const { x, y } = await hand.placeOf('Popup/btnOpen');
     await page.touchscreen.tap(x, y);
     await tap('popup/btnClose');
   },
   Fingers: async () => {
     await tap('btnSun');
-    await drag([await placeOf('gift'), await placeOf('home')]);
-    const star = await placeOf('star');
+    await drag([await hand.placeOf('gift'), await hand.placeOf('home')]);
+    const star = await hand.placeOf('star');
     await drag([off(star, -20, 0), off(star, -50, 50)], [off(star, 20, 0), off(star, 50, -50)]);
   },
   Rows: async () => {
-    const view = await placeOf('scrollView');
+    const view = await hand.placeOf('scrollView');
     await tap('row1');
     await drag([off(view, 0, 150), off(view, 0, -150)]);
     await tap('btnEnd', 1);
   },
   Pages: async () => {
-    const view = await placeOf('pages');
+    const view = await hand.placeOf('pages');
     for (let i = 0; i < 2; i++) await drag([off(view, 120, 0), off(view, -120, 0)]);
     await drag([off(view, -30, 0), off(view, 40, 0)]);
   },
   Writing: async () => {
     await tap('field');
     await page.keyboard.type('小满');
-    expect(await player('text', 'labHello')).toBe('Hello, 小满!');
+    expect(await hand.text('labHello')).toBe('Hello, 小满!');
     await page.keyboard.press('Enter');
   },
   Plank: async () => {
@@ -92,19 +82,19 @@ const plays: Record<string, () => Promise<void>> = {
     await tap('btnFree');
     await tap('btnCovered');
   },
-  Picture: () => expect.poll(() => player('text', 'Picture/labSteps')).toContain('✓'),
+  Picture: () => expect.poll(() => hand.text('Picture/labSteps')).toContain('✓'),
 };
 
 test.for(Object.entries(plays))('the sample %s passes', async ([name, play], { onTestFailed }) => {
   // the next one begins anew
   onTestFailed(open);
   await tap(`btn${name}`);
-  await expect.poll(() => player('isShown', name)).toBe(true);
-  await player('run', 0.5);
+  await expect.poll(() => hand.isShown(name)).toBe(true);
+  await hand.run(0.5);
   await play();
-  expect(await player('text', `${name}/labSteps`)).not.toContain('○');
+  expect(await hand.text(`${name}/labSteps`)).not.toContain('○');
   await tap(`${name}/btnBack`);
-  await expect.poll(() => player('isShown', 'Samples')).toBe(true);
+  await expect.poll(() => hand.isShown('Samples')).toBe(true);
   expect(complaints).toEqual([]);
 });
 
@@ -118,10 +108,10 @@ test('what is no picture or no sound costs one line each', async () => {
   const id = await evaluate<number>(play);
   await vi.waitUntil(() => complaints.length === 2, { timeout: 10_000 });
   expect(await evaluate(`engine.sound.isPlaying(${id})`)).toBe(true);
-  await player('run', 1.1);
+  await hand.run(1.1);
   expect(await evaluate(`engine.sound.isPlaying(${id})`)).toBe(false);
   await evaluate(play);
-  await player('run', 1.1);
+  await hand.run(1.1);
   expect(complaints.splice(0).sort()).toEqual([
     expect.stringContaining('The sound "Sound/bell" can\'t be played'),
     expect.stringContaining('What lies at assets/samples/page.ts is no picture'),

@@ -110,14 +110,14 @@ const mouse = () => {
   });
 };
 
-/** Fox and wolf: a pointed snout, a pale ruff and a bushy tail. */
-const hunter = (colour: string, socks: string, trunk: [number, number], legs: [number, number], brows = '') =>
-  beast({
+const fox = () => {
+  const [colour, socks] = ['#f2762e', '#5f3c47'];
+  return beast({
     colour,
-    trunk,
-    legs,
+    trunk: [48, 24],
+    legs: [32, 12],
     paws: socks,
-    neck: at(trunk[0] - 12, -8, part('M-20 -16L-18 10L-10 6L-4 24L3 15L10 24Q24 4 18 -18Z', cream)),
+    neck: at(36, -8, part('M-20 -16L-18 10L-10 6L-4 24L3 15L10 24Q24 4 18 -18Z', cream)),
     head: [
       at(18, -22, pointedEar(colour, socks), 16, -0.9, 1.1),
       at(-18, -20, pointedEar(colour, socks), -12, 1, 1.2),
@@ -126,9 +126,9 @@ const hunter = (colour: string, socks: string, trunk: [number, number], legs: [n
         colour,
         fill('M-50 8Q-10 0 12 12Q34 18 60 8V40H-50Z', cream),
       ),
-      nose(53, 8, 0.62) + line('M44 20Q28 25 18 18', edge(colour), 2) + brows,
+      nose(53, 8, 0.62) + line('M44 20Q28 25 18 18', edge(colour), 2),
     ].join(''),
-    headAt: [trunk[0] - 8, -trunk[1] - 20],
+    headAt: [40, -44],
     eyes: eyes([-3, -5], 27, 7),
     tail: form(
       'M6 8C-30 34 -76 6 -72 -44C-44 -34 -18 -34 8 -8Z',
@@ -136,6 +136,7 @@ const hunter = (colour: string, socks: string, trunk: [number, number], legs: [n
       fill('M-80 -4L-58 -10L-56 -22L-46 -22L-42 -50H-80Z', cream),
     ),
   });
+};
 
 const bear = () => {
   const [colour, tan] = ['#9a6148', '#e8bf8f'];
@@ -309,8 +310,7 @@ export const animals = {
   dog,
   cat,
   mouse,
-  fox: () => hunter('#f2762e', '#5f3c47', [48, 24], [32, 12]),
-  wolf: () => hunter('#8a93b3', '#5a5f85', [66, 33], [50, 17], line('M-12 -18l16 6M31 -20l-10 5', '#3a3450', 3.4)),
+  fox,
   bear,
   rabbit,
   cow,

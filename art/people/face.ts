@@ -176,7 +176,6 @@ export const marks = {
   bags: skin => crease(skin, 'M-12 17Q0 23 12 16M38 16Q46 21 54 15'),
   wrinkles: skin => crease(skin, 'M-6 -48Q20 -56 46 -48M2 -58Q20 -64 38 -58M-20 2l-9 -2M-19 8l-8 4M4 32Q-3 40 1 50'),
   stubble: () => fill('M-60 16Q-30 52 -4 40Q28 24 56 38L80 26V110H-60Z', '#4a4060', 0.2),
-  plaster: () => at(-12, 32, flat('M-14 -6H14V6H-14Z', '#fbe6c8', 1.4) + fill('M-5 -5H5V5H-5Z', '#e8b890'), -24),
 } satisfies Record<string, (skin: string) => string>;
 
 const soot = () => spot(-22, 36, 17, 10, '#4a3c48', 0.5) + line('M-30 36l11 -7m-6 12l13 -8', '#5a4650', 2.2, 0.6);
@@ -265,7 +264,6 @@ export const glasses = {
     line('M-46 -6L-24 -11H70', '#2a1c30', 5) +
     flat(shades, '#33284a', 3) +
     clip(shades, line('M-14 18L6 -16M-2 18L10 -2M42 16L60 -16', '#9fb4f0', 4, 0.55)),
-  eyepatch: line('M-50 0L56 -44', '#33283a', 4) + flat('M-21 -13L17 -22Q26 16 0 19Q-22 16 -21 -13Z', '#3d3044'),
 };
 
 export const spectacles = (who: Person) => {

@@ -81,10 +81,6 @@ export const hairs = {
     fringe: `${sideburn}L-38 -30L-24 -42L-12 -30L2 -48L18 -32L32 -50L48 -34L56 -42L66 -18L82 -52L70 -58L88 -90L56 -86L58 -122L28 -100L12 -134L-8 -102L-38 -124L-40 -90L-78 -96L-68 -64L-96 -52L-76 -30L-88 -6L-72 0Q-68 28 -56 40Z`,
     strands: 'M2 -50L8 -96M32 -52L44 -88M-24 -46L-30 -84',
   },
-  mohawk: {
-    high: c => lock('M34 -56L66 -108L36 -98L38 -140L10 -110L-6 -146L-20 -106L-52 -128L-48 -88L-84 -92L-56 -44Z', c),
-    front: c => lock('M40 -52Q34 -80 0 -84Q-34 -82 -52 -58Q-10 -74 20 -48Z', c),
-  },
   /** A mop that falls into the eyes. */
   shaggy: {
     fringe:

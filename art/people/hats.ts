@@ -177,7 +177,6 @@ export const hats = {
       ) +
       flat(oval(34, -80, 10, 9), c),
   },
-  hood: { covers: 'ear', front: hood },
   frog: { covers: 'ear', front: c => frogEye(52, -92, c) + hood(c) + frogEye(-30, -94, c) },
   crown: {
     front: c =>
@@ -228,15 +227,6 @@ export const hats = {
   nurse: {
     front: (_, trim) =>
       form('M-44 -72L-54 -116Q4 -136 60 -118L52 -74Q4 -88 -44 -72Z', '#ffffff', line('M14 -116v22M3 -105h22', trim, 7)),
-  },
-  witch: {
-    covers: 'hair',
-    front: (c, trim) =>
-      form(
-        'M-60 -50Q-40 -120 -34 -156L-78 -150Q-40 -206 0 -184Q30 -130 60 -60Z',
-        c,
-        line('M-60 -64Q0 -72 60 -74', trim, 16),
-      ) + form('M-130 -24Q-10 -84 128 -52Q20 -30 -130 -24Z', c, '', { by: [3, -5] }),
   },
   earmuffs: {
     front: c => line('M-60 0C-76 -110 56 -124 70 -30', edge(c), 7) + form(fluff(-58, 18, 24, 26, 10), c),

@@ -60,5 +60,4 @@ export default {
   /** Over the last row that is seen of a long list: it is lost in the paper. */
   mist: picture(8, 72, fill(box(0, 0, 8, 72), down([0.3, cream, 0], [1, cream, 1]))),
   barBack: board(14, '#6d4a38', { outline: '#4d2b1c', width: 2.5, sunk: '#57382a' }),
-  corner: picture(72, 72, fill('M2 1H46Q71 1 71 26V70Z', '#e5483c') + line('M2 1H46Q71 1 71 26V70Z', '#7a1c1c', 2)),
 } satisfies Pictures;

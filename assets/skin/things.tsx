@@ -306,11 +306,3 @@ export const Stamp = ({ text, angle = -10, ...node }: NodeProps & { text: string
     <Text color={colors.red} size={26} width={112} height={36} text={text} />
   </node>
 );
-
-/** A red corner with a word, on the upper right of a card. */
-export const Corner = ({ text, ...node }: NodeProps & { text: string }): Element => (
-  <node {...node}>
-    <Sprite frame="skin/pieces/corner" />
-    <Text look="light" size={22} angle={-45} x={11} y={12} text={text} />
-  </node>
-);

@@ -42,6 +42,7 @@ export class Component {
     return this.#enabled;
   }
   set enabled(on: boolean) {
+    if (on === this.#enabled) return;
     this.#enabled = on;
     if (this.node) refreshEnabled(this);
     this.changed?.();
@@ -90,7 +91,8 @@ export class Component {
 
 /**
  * A base class with these settings and their defaults. Each component has lists and records of its own, hears of every
- * other value by `changed`, and where it is given nothing keeps to the default.
+ * other value by `changed`, and where it is given nothing keeps to the default. Whoever changes a list or a record
+ * itself calls that.
  */
 export const withSettings = <Base extends Component, Own extends object>(base: abstract new () => Base, own: Own) => {
   abstract class Settled extends (base as abstract new () => Component) {

@@ -180,6 +180,16 @@ test('a refused contact stays refused until the two part, and is told once', () 
   expect(heard).toHaveLength(3);
 });
 
+test('what is switched on while it is on keeps its contacts', () => {
+  const { ball: one } = show(ball('ball', 0, 40), floor());
+  const begun = vi.fn();
+  one.on('contact-begin', begun);
+  run(1);
+  one.getComponent(CircleCollider)!.enabled = true;
+  run(1);
+  expect(begun).toHaveBeenCalledOnce();
+});
+
 test('what a contact callback changes takes effect after the step', () => {
   const {
     ball: fallen,

@@ -63,6 +63,18 @@ test('a hand-drawn path keeps its corners', () => {
   expect(rounded(WriteLevel_Utils_Ctx.optimizePath(path)).join(' ')).toBe('0,0 100,0 100,100');
 });
 
+test('a line that grew gets its whole length when it is made solid again', async () => {
+  const [node, localPathArr] = [add(), points([0, 0], [100, 0])];
+  const harden = () => colliders.createBodyByPath({ node, localPathArr, bodyData: { type: 'static' } });
+  harden();
+  physics.isOn = true;
+  await run(0.1);
+  localPathArr.push({ x: 200, y: 0 });
+  harden();
+  expect(physics.colliderAt({ x: 150, y: 0 })?.node).toBe(node);
+  physics.isOn = false;
+});
+
 test.each<[Partial<WriteLevel_Utils_TagFilter>, boolean]>([
   [{}, false],
   [{ ignoreTags: [3] }, true],

@@ -70,6 +70,8 @@ export const WriteLevel_Utils_Collider = {
   createBodyByPath({ node, localPathArr: points, bodyData, colliderData }: LineBody): void {
     const lineWidth = node.getComponent(Graphics)?.lineWidth ?? 10;
     Object.assign(physics.embody(node), bodyData);
-    Object.assign(ComUtils.touch(node, LineCollider), { lineWidth, ...colliderData, points });
+    const collider = Object.assign(ComUtils.touch(node, LineCollider), { lineWidth, ...colliderData, points });
+    // the list may be the same, with more points
+    collider.changed();
   },
 };
