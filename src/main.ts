@@ -1,6 +1,7 @@
 import './ahead.ts';
 import bundles from 'virtual:bundles';
-import { assets, clock, openWindow, report, scenes, storage } from '#engine';
+import { assets, clock, openWindow, report, scenes } from '#engine';
+import { whenSeen } from './pages.ts';
 
 const game = document.getElementById('game')!;
 assets.bundles = bundles;
@@ -16,18 +17,6 @@ const begin = (): void =>
     clock.after(1000, begin);
   });
 if (import.meta.env.DEV && location.search.startsWith('?look=')) import('../tools/look/door.ts').then(begin);
-else begin();
+else whenSeen(begin);
 // the launch scene waits for it, and asks again
 assets.loadBundle('FrameWorkMain', () => {});
-
-storage.claim();
-// who comes back to an older page goes on where the newer one is
-for (const name of ['visibilitychange', 'pointerdown'])
-  addEventListener(name, () => document.hidden || !storage.isTaken || location.reload(), true);
-// the files of a page that was open while a new version came are gone; a network that wants a login answers with its own page
-addEventListener('script-missing', async () => {
-  const page = await fetch(location.href, { cache: 'no-store' })
-    .then(answer => answer.text())
-    .catch(() => '');
-  if (page.includes('id="game"') && !page.includes(import.meta.url.split('/').pop()!)) location.reload();
-});

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type Built, game, openBuilt, stands, until } from './built.ts';
+import { type Built, bringPlayer, game, openBuilt, stands, until } from './built.ts';
 
 let built: Built;
 beforeAll(async () => {
@@ -47,6 +47,20 @@ test.concurrent('what could not be fetched comes once the network is back', asyn
   await picture;
 });
 
+test.concurrent('when nothing comes of a screen, the player is told, is free again, and may ask again', async () => {
+  const page = await built.open();
+  await stands(page, 'Main2Scene');
+  await bringPlayer(code => page.evaluate(code));
+  const ask = game("void qel.PopupLemb.showByName('BagView')");
+  await page.route('**/BagView*', () => {});
+  await page.evaluate(ask);
+  await until(page, "player.isShown('Toast') && player.text('Toast').startsWith('遇到一点问题')");
+  expect(await page.evaluate("player.isShown('block')")).toBe(false);
+  await page.unroute('**/BagView*');
+  await page.evaluate(ask);
+  await until(page, "player.isShown('BagView')");
+});
+
 test.concurrent('the launch waits for its files, and goes over to a newer page of this game alone', async () => {
   const page = await built.open(page => page.route('**/assets/*', route => route.abort()));
   await page.waitForTimeout(1000);
@@ -73,4 +87,44 @@ test.concurrent('the launch waits for its files, and goes over to a newer page o
     false,
     true,
   ]);
+});
+
+test.concurrent('of several pages the last that was seen has the save, and an older one gives way when it can', async () => {
+  const older = await built.open();
+  await stands(older, 'Main2Scene');
+  await older.evaluate(() => {
+    document.title = 'older';
+  });
+  const tap = async () => {
+    await older.mouse.click(5, 300);
+    await older.waitForTimeout(1000);
+    return [await older.title(), await older.textContent('#game')];
+  };
+
+  const newer = await older.context().newPage();
+  await newer.addInitScript(() => {
+    Object.defineProperty(document, 'hidden', { value: true, configurable: true });
+    const uses: string[] = Object.assign(window, { uses: [] }).uses;
+    for (const name of ['getItem', 'setItem', 'removeItem', 'clear', 'key'] as const) {
+      const use = Storage.prototype[name] as (...args: unknown[]) => unknown;
+      Storage.prototype[name] = function (this: Storage, ...args: unknown[]) {
+        uses.push(`${name} ${args}`);
+        return use.apply(this, args);
+      } as never;
+    }
+  });
+  await newer.goto(older.url(), { waitUntil: 'commit' });
+  await until(newer, "performance.getEntriesByType('resource').some(({ name }) => name.includes('managers'))");
+  await newer.waitForTimeout(2000);
+  expect([await newer.evaluate('uses'), await tap()]).toEqual([[], ['older', '']]);
+
+  await newer.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: false });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await stands(newer, 'Main2Scene');
+  await older.context().setOffline(true);
+  for (const _ of [1, 2]) expect(await tap()).toEqual(['older', expect.stringContaining('另一个页面')]);
+  await older.context().setOffline(false);
+  await until(older, "document.title === '雪岭镇'");
 });

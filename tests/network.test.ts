@@ -211,3 +211,22 @@ test('a level waits for its bar, and a win for its panel', async () => {
   away.clear();
   await until(() => game.isShown('MiniGameWinPnl'), 2);
 });
+
+test('the next level does not come: with the word the win panel is back, and asks for it again', async () => {
+  const game = await hallAt(40)();
+  await enterLevel('LevelVosk2_7');
+  const before = currentLevel();
+  qel.EventLemb.emit('MiniGameConstEventGameWin');
+  await game.run(1);
+  cutOff(15);
+  for (const _ of [1, 2]) {
+    await game.tap('btnNext');
+    await game.run(1);
+    expect(game.isShown('btnNext')).toBe(false);
+    await game.run(6, 0.1);
+    expect(game.isShown('btnNext')).toBe(true);
+  }
+  await game.run(2, 0.1);
+  await game.tap('btnNext');
+  await untilPlayable(before);
+});

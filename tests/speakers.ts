@@ -20,20 +20,24 @@ export const openSpeakers = (): Heard[] => {
   const all: Heard[] = [];
   const tell = (id: number, event: string) => all[id].events.push([clock.elapsed(), event]);
   Object.assign(Howl.prototype, {
-    init(this: { options: HowlOptions }, options: HowlOptions) {
+    init(this: { options: HowlOptions; url: string }, options: HowlOptions) {
       this.options = options;
-      queueMicrotask(() => options.onload!(0));
+      this.url = options.src[0];
     },
+    once(name: string, call: () => void) {
+      if (name === 'load') queueMicrotask(call);
+      return this;
+    },
+    load() {},
     duration: () => 0,
     unload() {},
     playing: (id: number) => all[id].events.at(-1)![1] === 'play',
-    play(this: { options: Required<HowlOptions> }, part: number | string) {
+    play(this: { options: Required<HowlOptions>; url: string }, part: number | string) {
       if (typeof part === 'number') return tell(part, 'play');
-      const { src, sprite } = this.options;
-      const [from, length, loops = false] = sprite[part];
+      const [from, length, loops = false] = this.options.sprite[part];
       return (
         all.push({
-          url: src[0],
+          url: this.url,
           from: from - encoderDelay,
           length,
           loops,

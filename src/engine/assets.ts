@@ -257,12 +257,14 @@ const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
   });
 
 /** A phone's network comes and goes: some seconds more for what failed, real ones also while time goes by hand. */
-const patiently = <T>(load: () => Promise<T>, tries = 15): Promise<T> =>
-  load().catch(async error => {
-    if (!tries) throw error;
+const patiently = <T>(load: () => Promise<T>, seconds = 15): Promise<T> => {
+  const begin = performance.now();
+  return load().catch(async error => {
+    if (seconds <= 0) throw error;
     await new Promise(done => setTimeout(done, 1000));
-    return patiently(load, tries - 1);
+    return patiently(load, seconds - (performance.now() - begin) / 1000);
   });
+};
 
 const split = (assetPath: string): [string, string] => {
   const [bundle, ...path] = assetPath.split('/');

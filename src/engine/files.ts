@@ -1,24 +1,27 @@
-/** Milliseconds in which nothing came until a request counts as failed. */
+/** Milliseconds of silence until a request counts as failed. */
 const patience = 15_000;
+/** When the last part of any file came: on a slow line some wait until others are through. */
+let lastPart = 0;
 
 /** Answers the whole file, or fails. One that keeps coming may take as long as it needs. */
-const fetchWhole = async (url: string): Promise<Blob> => {
+const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
   const abort = new AbortController();
-  let late: ReturnType<typeof setTimeout> | undefined;
-  const wait = <T>(next: Promise<T>): Promise<T> => {
-    clearTimeout(late);
-    late = setTimeout(() => abort.abort(new Error(`Nothing more came of ${url}`)), patience);
-    return next;
-  };
+  const begin = performance.now();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(begin, lastPart) > patience) abort.abort(new Error(`Nothing more came of ${url}`));
+  }, 1000);
   try {
-    const answer = await wait(fetch(url, { signal: abort.signal }));
+    const answer = await fetch(url, { cache, signal: abort.signal });
     if (!answer.ok) throw new Error(`There is nothing at ${url}`);
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body!.getReader();
-    for (let part = await wait(reader.read()); !part.done; part = await wait(reader.read())) parts.push(part.value);
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      lastPart = performance.now();
+      parts.push(part.value);
+    }
     return new Blob(parts);
   } finally {
-    clearTimeout(late);
+    clearInterval(watch);
   }
 };
 
@@ -32,8 +35,8 @@ export const fetchEarly = (url: string): void => {
   coming.catch(() => {});
 };
 
-export const fetchFile = (url: string): Promise<Blob> => {
-  const coming = early.get(url) ?? fetchWhole(url);
+export const fetchFile = (url: string, cache?: RequestCache): Promise<Blob> => {
+  const coming = early.get(url) ?? fetchWhole(url, cache);
   early.delete(url);
   return coming;
 };

@@ -1,5 +1,6 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { clock, loop, sound } from '#engine';
+import { expectErrors } from '../../tests/log.ts';
 import { openSpeakers } from '../../tests/speakers.ts';
 
 const clip = (seconds: number, url = 'some.mp3') => ({ assetPath: 'Sound/some', url, seconds });
@@ -40,6 +41,7 @@ test('there is one music, which effects leave alone', () => {
 const listen = async (...clips: ReturnType<typeof clip>[]) => {
   const begin = clock.elapsed();
   const heard = openSpeakers();
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('sound'));
   onTestFinished(() => void (sound.hasSpeakers = false));
   for (const clip of clips) await sound.prepare(clip);
   return {
@@ -96,4 +98,22 @@ test('what is stopped is over at once, and fades; an excerpt does so at its end'
     ['1000 play', '2500 pause', '2500 stop'],
   ]);
   expect(heard[0]).toMatchObject({ from: 3000, length: 2030 });
+});
+
+test('music that can not be had yet begins as soon as it can, an effect not until it is played again', async () => {
+  expectErrors("can't be played");
+  const [song, ring] = [clip(30, 'away/song.mp3'), clip(1, 'away/ring.mp3')];
+  const { heard, pass } = await listen();
+  const server = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+  sound.playMusic(song);
+  sound.playEffect(ring);
+  await pass(9000);
+  server.mockImplementation(async () => new Response('sound'));
+  await pass(9000);
+  await pass(0);
+  expect(heard.map(({ url }) => url)).toEqual([song.url]);
+  sound.playEffect(ring);
+  await pass(0);
+  expect(heard.map(({ url }) => url)).toEqual([song.url, ring.url]);
+  sound.stopMusic();
 });

@@ -2,6 +2,7 @@ import type { Howl } from 'howler';
 import type { SoundClip } from './assetTypes.ts';
 import { soundBudget } from './budget.ts';
 import { clock } from './clock.ts';
+import { fetchFile } from './files.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
 
@@ -33,6 +34,8 @@ interface Playing {
 
 /** A short sound that comes later than this is worse than none. */
 const latest = 0.6;
+/** Milliseconds until a loop that can't be had is asked for again. */
+const pause = 5000;
 /** Milliseconds of silence that the encoder puts before every sound; a loop would stumble over them. */
 export const encoderDelay = 34.5;
 /** Within so many milliseconds equal sounds only add up to one that is too loud. */
@@ -74,20 +77,22 @@ class Track {
   }
 
   async #decode(url: string): Promise<Howl> {
-    // some phones allow sound only from within the tap itself
     const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
-    const howl = await new Promise<Howl>((done, failed) => {
-      const made: Howl = new Howl({
-        src: [url],
-        format: ['mp3'],
-        sprite: this.#parts,
-        onload: () => done(made),
-        onloaderror: (_, reason) => {
-          made.unload();
-          failed(reason);
-        },
+    // made before its file comes: some phones allow sound only from within the tap itself
+    const src = [url];
+    const howl = new Howl({ src, format: ['mp3'], sprite: this.#parts, preload: false });
+    try {
+      src[0] = URL.createObjectURL(await fetchFile(url));
+      await new Promise((done, failed) => {
+        howl.once('load', done).once('loaderror', (_, reason) => failed(reason));
+        howl.load();
       });
-    });
+    } catch (reason) {
+      howl.unload();
+      throw reason;
+    } finally {
+      URL.revokeObjectURL(src[0]);
+    }
     // one channel of floats, at the rate of the device
     this.bytes = Math.ceil(howl.duration() * (Howler.ctx?.sampleRate ?? 0)) * 4;
     return howl;
@@ -265,7 +270,9 @@ class Sound {
     if (!loops && navigator.userActivation?.hasBeenActive === false) return;
     const howl = await this.#load(clip, loops);
     const isLate = !loops && clock.elapsed() - since > latest * 1000;
-    if (!howl || playing.isStopped || isLate) return;
+    if (playing.isStopped || isLate) return;
+    // what goes on for long may still begin
+    if (!howl) return void (loops && clock.after(pause, () => this.#sing(playing)));
     const howlId = howl.play(this.#trackOf(clip).part(clip, loops));
     howl.volume(playing.volume, howlId);
     Object.assign(playing, { howl, howlId });

@@ -8,7 +8,7 @@ afterEach(() => {
   storage.place = place;
 });
 
-test('full storage keeps the game going, is announced once, and takes what fits again', () => {
+test('full storage keeps the game going, is announced once each time, and takes what fits again', () => {
   const texts = new Map<string, string>();
   let isFull = false;
   storage.place = {
@@ -39,6 +39,12 @@ test('full storage keeps the game going, is announced once, and takes what fits 
   expect([texts.get('save'), texts.get('other')]).toEqual(['newest', 'text']);
   storage.remove('other');
   expect(storage.get('other')).toBeNull();
+  isFull = true;
+  for (const text of ['never', 'nor this']) {
+    storage.set('save', text);
+    loop.step(0.1);
+  }
+  expect(told).toHaveBeenCalledTimes(2);
   error.mockRestore();
 });
 
@@ -109,18 +115,20 @@ test('a broken-off save that nobody can read costs one line', () => {
   expect([texts.has('changes'), error.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a page that a later one took over from writes nothing more', () => {
+test('a page that a later one took over from writes nothing more, by any way', () => {
   const texts = new Map<string, string>();
   storage.place = deviceWith(texts);
   storage.claim();
   storage.clear();
-  storage.set('money', '500');
-  storage.flush();
+  expect(storage.setAll({ money: '500' })).toBe(true);
   expect([texts.get('money'), storage.isTaken]).toEqual(['500', false]);
   texts.set('page', 'the later one').set('money', '900');
+  const left = new Map(texts);
   storage.set('money', '501');
   storage.flush();
-  expect([texts.get('money'), storage.isTaken]).toEqual(['900', true]);
+  expect(storage.setAll({ money: '502' })).toBe(false);
+  storage.clear();
+  expect([texts, storage.isTaken]).toEqual([left, true]);
 });
 
 test('a request answers once, also when nothing comes', async () => {

@@ -21,14 +21,14 @@ class DeviceStorage {
   #isChanged = false;
   /** Changes lie on the device that may not have reached all their keys. */
   #isHalfWritten = false;
-  /** The device has refused a save, which was told. */
+  /** The device refuses to save, which was told. */
   isRefused = false;
   /** What marks the device's texts as those of this page. */
   #mark: string | null = null;
 
   /**
-   * For the start, before anything is read. Of several pages with the game the last one opened has the texts: an older
-   * one would write over them.
+   * For the start, before anything is read. Of several pages with the game the last one has the texts: an older one would
+   * write over them.
    */
   claim(mark = `${Date.now()} ${performance.now()}`): void {
     try {
@@ -84,6 +84,7 @@ class DeviceStorage {
   }
 
   clear(): void {
+    if (this.isTaken) return;
     this.#waiting.clear();
     this.#isHalfWritten = this.isRefused = false;
     try {
@@ -112,8 +113,9 @@ class DeviceStorage {
       loop.events.emit('storage-full');
     }
   }
-  /** At once. False when they don't fit; then nothing of them stays. */
+  /** At once. False when they don't fit, or are no longer this page's; then nothing of them stays. */
   setAll(texts: Record<string, string>): boolean {
+    if (this.isTaken) return false;
     const before = Object.keys(texts).map(key => [key, this.get(key)] as const);
     for (const [key, text] of Object.entries(texts)) this.set(key, text);
     try {
@@ -141,7 +143,7 @@ class DeviceStorage {
       if (text === null) place.removeItem(key);
       else place.setItem(key, text);
     if (this.#isHalfWritten) place.removeItem(changesKey);
-    this.#isHalfWritten = false;
+    this.#isHalfWritten = this.isRefused = false;
     this.#waiting.clear();
   }
 }

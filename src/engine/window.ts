@@ -79,6 +79,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
 
   let last = performance.now();
   const frame = (now: number) => {
+    // the page has laid it to rest
+    if (element.inert) return;
     requestAnimationFrame(frame);
     loop.frame(Math.max(0, now - last) / 1000);
     last = now;

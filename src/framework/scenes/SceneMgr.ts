@@ -49,14 +49,16 @@ export class SceneMgr extends EventSingleton {
   loadScene(scene: string, done?: () => void): void {
     this.#load(scene, ++this.#asked, done);
   }
-  #load(scene: string, asked: number, done?: () => void, tries = 0): void {
-    if (asked !== this.#asked) return;
-    scenes.preload(scene, error => {
+  #load(scene: string, asked: number, done?: () => void): void {
+    keepTrying(again => {
       if (asked !== this.#asked) return;
-      if (!error) {
-        letLastStand();
-        scenes.load(scene, () => this.#begin(done));
-      } else if (scenes.has(scene)) keepTrying(tries, next => this.#load(scene, asked, done, next));
+      scenes.preload(scene, error => {
+        if (asked !== this.#asked) return;
+        if (!error) {
+          letLastStand();
+          scenes.load(scene, () => this.#begin(done));
+        } else if (scenes.has(scene)) again();
+      });
     });
   }
   #begin(done?: () => void): void {

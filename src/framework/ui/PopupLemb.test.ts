@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, Node, Widget } from '#engine';
+import { assets, clock, Node, Widget } from '#engine';
 import { expectErrors } from '../../../tests/log.ts';
 import { type Game, playHall } from '../../../tests/play.ts';
 import { BasePopup, EventLemb, ViewDisplaySttgBackOut, ViewDisplaySttgRightNow, ViewInfo } from '../index.ts';
@@ -76,7 +76,10 @@ test('what waits or still loads when the scene changes holds nothing up', async 
   expect(GameClockMgr.getGameDaysInfo().time).toBeGreaterThan(time);
 });
 
-test('a screen whose prefab fails is tried ten times, holds nothing up and can be asked for again', async () => {
+test.each([
+  ['fails at once', 0, 10],
+  ['fails after a long silence', 15, 1],
+])('a screen whose prefab %s holds nothing up, and can be asked for again', async (_, seconds, most) => {
   expectErrors('no network', 'PopupLemb uiData', '不在尝试');
   const { BagView } = ViewInfo;
   const { PopupQueueLemb, PopupLemb } = game.qel;
@@ -86,20 +89,35 @@ test('a screen whose prefab fails is tried ten times, holds nothing up and can b
   const load = vi.spyOn(bundle, 'load').mockImplementation((path, kind, done) => {
     if (path !== BagView.path) return real(path, kind, done);
     tries++;
-    done?.(new Error('no network'), null);
+    clock.after(1000 * seconds, () => done?.(new Error('no network'), null));
   });
   PopupQueueLemb.showView(BagView);
   PopupQueueLemb.showView(WarnView, { content: '', btnStr: '' });
   await game.run(2);
   await expect(game.tap('btnGoout')).rejects.toThrow('block took it');
-  await game.run(6);
-  expect([tries, game.isShown(WarnView.name)]).toEqual([10, true]);
+  await game.run(6 + seconds, 0.1);
+  expect([tries, game.isShown(WarnView.name)]).toEqual([most, true]);
   load.mockRestore();
   PopupLemb.closeView(WarnView);
   await game.run(0.5);
   await game.tap('btnBag');
   await game.run(0.5);
   expect(game.isShown(BagView.name)).toBe(true);
+});
+
+test('a screen whose pictures take long leaves the player free, and comes all the same', async () => {
+  const bundle = assets.bundle('AllView')!;
+  let come = () => {};
+  vi.spyOn(bundle, 'load').mockImplementationOnce((path, kind, done) => {
+    come = () => bundle.load(path, kind, done);
+  });
+  await game.tap('btnBag');
+  await game.run(21, 0.1);
+  expect(game.text('Toast')).toMatch('遇到一点问题');
+  await game.tap('btnGoout');
+  come();
+  await game.run(1);
+  expect(game.isShown('BagView')).toBe(true);
 });
 
 test('a mistyped path is logged, and opens no coming frame', async () => {

@@ -1,4 +1,4 @@
-import { type AssetTypes, assets, type Done, guarded, make, type Node, report } from '#engine';
+import { type AssetTypes, assets, clock, type Done, guarded, make, type Node, report } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
@@ -6,7 +6,7 @@ import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
-import { keepTrying, manyTries, tellOfTrouble } from './keepTrying.ts';
+import { keepTrying, tellOfTrouble } from './keepTrying.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
@@ -30,6 +30,9 @@ export type Opening<Row extends UIData> =
 
 type Prefab = AssetTypes['prefab'];
 
+/** Milliseconds that a player waits for a screen and can do nothing else. */
+const longestBlock = 20_000;
+
 /** They may stand open while the hall's queue goes on. */
 const ignored: UIData[] = [ViewInfo.MainTaskView, ViewInfo.UIDView, ViewInfo.TipsBlueView];
 
@@ -52,7 +55,7 @@ export class PopupLemb extends Singleton {
     const sttg = extData?.sttg ?? row.sttg ?? new ViewDisplaySttgBackOut();
     qel.SBMgr.addBlock(path);
     try {
-      this.#load(row, this.#layers, !!extData?.isNeeded, prefab => {
+      this.#load(row, !!extData?.isNeeded, prefab => {
         extData?.readyCb?.();
         this.#place(make(prefab.data), row, args, sttg, extData);
       });
@@ -75,25 +78,46 @@ export class PopupLemb extends Singleton {
   }
 
   /** Input stays blocked until the view is there, or the player is told that it doesn't come. */
-  #load(row: UIData, layers: unknown, isNeeded: boolean, done: (prefab: Prefab) => void, tries = 0): void {
-    this.#loadPrefab(row, (error, prefab) => {
-      // when the scene changed since the view was asked for, the request went with it
-      const isWanted = this.#layers === layers;
-      const isLast = tries === manyTries - 1;
-      if (!error || !isWanted || isLast) qel.SBMgr.removeBlock(row.path);
-      if (!isWanted) return;
-      if (prefab) return done(prefab);
-      if (error) {
-        Log.error('PopupLemb uiData = ', JSON.stringify(row));
-        Log.error('PopupLemb error = ', error);
-        if (!isLast || isNeeded) return keepTrying(tries, next => this.#load(row, layers, isNeeded, done, next));
-        Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
-        tellOfTrouble();
-      } else Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
-      // the player may ask again, and what waits for its end goes on
+  #load(row: UIData, isNeeded: boolean, done: (prefab: Prefab) => void): void {
+    const layers = this.#layers;
+    const unblock = () => {
+      callOff();
+      qel.SBMgr.removeBlock(row.path);
+    };
+    // nothing has failed, as when only its pictures keep him waiting
+    const callOff = clock.after(longestBlock, () => {
+      tellOfTrouble();
+      unblock();
+    });
+    /** The player may ask again, and what waits for its end goes on. */
+    const giveUp = () => {
       this.#showing.delete(row.name);
       qel.PopupQueueLemb.next(row);
-    });
+    };
+    keepTrying(
+      again =>
+        this.#loadPrefab(row, (error, prefab) => {
+          // when the scene changed since the view was asked for, the request went with it
+          const isWanted = this.#layers === layers;
+          if (!error || !isWanted) unblock();
+          if (!isWanted) return;
+          if (prefab) return done(prefab);
+          if (error) {
+            Log.error('PopupLemb uiData = ', JSON.stringify(row));
+            Log.error('PopupLemb error = ', error);
+            return again();
+          }
+          Log.error(`PopupLemb There is no prefab "${row.bundleName}/${row.path}"`);
+          giveUp();
+        }),
+      () => {
+        unblock();
+        if (isNeeded) return;
+        Log.error('PopupLemb showUIReal tryTime <= 0,不在尝试 uiData.name = ', row.name);
+        giveUp();
+        return false;
+      },
+    );
   }
   /** With its bundles. Without an error and a prefab when the game doesn't have it: then no other try would bring it. */
   #loadPrefab(row: UIData, done: Done<Prefab>): void {

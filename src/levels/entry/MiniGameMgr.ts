@@ -13,6 +13,13 @@ import {
 import { loadLevelBundles, sceneOf } from './levelFiles.ts';
 import { type LevelRow, MiniPanelDefaultRelayBundleList, MiniPanleConfig } from './MiniGameConfig.ts';
 
+declare global {
+  interface GameEvents {
+    /** The player was told that the level which he asked for doesn't come. */
+    LevelIsLate: [];
+  }
+}
+
 /** The view of a level that is no scene. */
 export const viewOf = ({ name, relyBundleList }: LevelRow): UIData => ({
   name,
@@ -73,20 +80,22 @@ export class MiniGameMgr extends EventSingleton {
   OpenGameWithScene(row: LevelRow, missing?: () => void): void {
     const isWanted = this.#begin(row);
     if (!isWanted) return;
-    const load = (tries = 0): void =>
-      assets.answer(fetchLevel(row), (error, scene) => {
-        if (!isWanted()) return;
-        if (error) {
-          Log.error('MiniGameMgr', error);
-          return keepTrying(tries, load);
-        }
-        this.stopOpening();
-        if (!scene) return missing?.();
-        // too late to turn back
-        canvasOf()!.isTouchable = false;
-        qel.SceneMgr.loadScene(scene, () => letLastStand(() => this.#isWhole(row), cover));
-      });
-    load();
+    keepTrying(
+      again =>
+        assets.answer(fetchLevel(row), (error, scene) => {
+          if (!isWanted()) return;
+          if (error) {
+            Log.error('MiniGameMgr', error);
+            return again();
+          }
+          this.stopOpening();
+          if (!scene) return missing?.();
+          // too late to turn back
+          canvasOf()!.isTouchable = false;
+          qel.SceneMgr.loadScene(scene, () => letLastStand(() => this.#isWhole(row), cover));
+        }),
+      () => qel.EventLemb.emit('LevelIsLate'),
+    );
   }
 
   /** With its pictures and its bar. */

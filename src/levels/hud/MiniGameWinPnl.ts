@@ -17,5 +17,10 @@ export class MiniGameWinPnl extends ResultPanel {
       pnlMain.active = false;
       qel.LevelStateMgr.nextGame(level, hasNext => hasNext || this.leave());
     });
+    // he may ask again, or go home
+    this.eventOn('LevelIsLate', () => {
+      qel.MiniGameMgr.stopOpening();
+      pnlMain.active = true;
+    });
   }
 }

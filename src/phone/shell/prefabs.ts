@@ -43,17 +43,19 @@ export const ChatDialogItemPbs = rowsOf('PrefabSub/', [
  * Makes a prefab, at once if it is loaded, and hands over the script on its root. One that fails is asked for again for
  * as long as its owner lives.
  */
-export const makePrefab = (row: PrefabRow, owner: Node, made: (script: BaseComponent) => void, tries = 0): void => {
-  if (!owner.isValid) return;
+export const makePrefab = (row: PrefabRow, owner: Node, made: (script: BaseComponent) => void): void => {
   const path = `${row.bundleName}/${row.path}`;
   const finish = ({ data }: AssetTypes['prefab']) => made(make(data).getComponent(BaseComponent)!);
-  const held = assets.get(path, 'prefab');
-  if (held) return finish(held);
-  assets.load(path, 'prefab', (error, prefab) => {
+  keepTrying(again => {
     if (!owner.isValid) return;
-    if (prefab) return finish(prefab);
-    Log.error('ChatApp', error);
-    keepTrying(tries, next => makePrefab(row, owner, made, next));
+    const held = assets.get(path, 'prefab');
+    if (held) return finish(held);
+    assets.load(path, 'prefab', (error, prefab) => {
+      if (!owner.isValid) return;
+      if (prefab) return finish(prefab);
+      Log.error('ChatApp', error);
+      again();
+    });
   });
 };
 
