@@ -23,7 +23,7 @@ const item = (x: number): Element => (
 export default (
   <Panel name="StreetStallStoreView" title="选择货物" width={710} height={920}>
     <StreetStallStoreView />
-    <List y={-24} width={648} height={780} active={false}>
+    <List y={-24} width={648} height={780} active={false} more>
       <node name="line" width={648} height={222}>
         {[-243, -81, 81, 243].map(item)}
       </node>

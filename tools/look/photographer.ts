@@ -118,14 +118,17 @@ const server = createServer(async (request, response) => {
     server.close(() => process.exit());
     return;
   }
-  const say: Say = line => response.write(`${line}\n`);
+  const say: Say = line => {
+    // a long order is no idleness
+    leave.refresh();
+    response.write(`${line}\n`);
+  };
   try {
     game.refresh();
     await look(JSON.parse(await text(request)), say);
   } catch (error) {
     say((error as Error).message);
   }
-  leave.refresh();
   response.end();
 });
 server.listen(socketPath);
