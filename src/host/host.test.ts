@@ -380,10 +380,10 @@ test.each([
   'a return from the sidebar of %s counts, also between two games, and is told once',
   (host, options, came) => {
     expectErrors('not now');
-    const getLaunchOptionsSync = () => {
+    let launch = (): object => {
       throw new Error('not now');
     };
-    const { emit } = playIn(host, { getLaunchOptionsSync });
+    const { emit } = playIn(host, { getLaunchOptionsSync: () => launch() });
     start();
     const seen = [came()];
     for (let resets = 0; resets < 2; resets++) {
@@ -398,6 +398,10 @@ test.each([
     // one host goes by the last show
     expect([...seen, came()]).toEqual([false, true, host === 'tt']);
     expect(heard).toBeCalledTimes(host === 'tt' ? 1 : 0);
+    // a show without a word is as the launch was
+    launch = () => options;
+    emit('Show');
+    expect(came()).toBe(true);
   },
 );
 

@@ -18,8 +18,8 @@ export const run = async (which: string): Promise<void> => {
   let finger: Touch;
   await playScene(which, frame => {
     if (frame % 240 === 0) {
-      // the prizes of the last throw are taken
-      qel.EventLemb.emit('ThrowCircleRewardFinish');
+      // whatever the last throw still does
+      qel.ThrowCircleMgr.requireGameReady();
       qel.ThrowCircleMgr.requirePlay(ThrowCirclePlayType.PlayWithCircle5);
     }
     if (frame % 240 === 100) finger = touch.press(find('place5')!.worldPosition);

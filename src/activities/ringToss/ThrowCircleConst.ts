@@ -35,6 +35,8 @@ declare global {
     ThrowCircleCircleFly: [ring: TCVCircle];
     /** A ring lands on one box at most. */
     ThrowCircleCircleStop: [hits: TCVOutline[], ring: TCVCircle];
+    /** What the throw brought is in the bag, if it brought anything. */
+    ThrowCirclePlayFinish: [];
     ThrowCircleExtraBoxReward: [info?: BoxInfo];
     ThrowCircleItemLoadFinish: [];
     ThrowCircleAddAwardSuc: [];

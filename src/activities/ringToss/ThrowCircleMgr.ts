@@ -34,13 +34,13 @@ const hitTimes = 'ThrowCircleHitTimes';
 export class ThrowCircleMgr extends DataLemb {
   #playType?: number;
   /** A thrown play lasts until its prizes are in the bag. */
-  #stage: 'offered' | 'taken' | 'thrown' = 'offered';
+  #stage: 'offered' | 'taken' | 'thrown' | 'counted' = 'offered';
   #pressedAt = Number.NEGATIVE_INFINITY;
 
   onMade(): void {
     this.init('ThrowCircleMgr');
     this.eventOn(WEvent.GameInitReadyFinish, this.requireAddAward);
-    this.eventOn('ThrowCircleRewardFinish', this.#offer);
+    this.eventOn('ThrowCircleRewardFinish', this.#finish);
     this.eventOn(WEvent.ShowView, ({ name }) => {
       if (name === ViewInfo.ThrowCircleView.name)
         for (const id of this.getCareItemIdList()) qel.IconMgr.preloadIcon(id);
@@ -99,7 +99,7 @@ export class ThrowCircleMgr extends DataLemb {
     if (playType === ThrowCirclePlayType.PlayWithCircle5) {
       this.#info.fiveCircleTimes++;
       this.saveData();
-      if (this.#stage === 'thrown') return;
+      if (this.#stage === 'thrown' || this.#stage === 'counted') return;
     } else if (this.getFreePlayTimes() <= 0) Log.error('ThrowCircleMgr 没有免费次数');
     this.#start(playType);
   }
@@ -111,6 +111,15 @@ export class ThrowCircleMgr extends DataLemb {
   #offer(): void {
     this.#stage = 'offered';
     if (this.getFiveCircleTimes() > 0) this.#start(ThrowCirclePlayType.PlayWithCircle5);
+  }
+  /** What a search found may be taken while rings fly: they fly on. */
+  #finish(): void {
+    if (this.#stage === 'thrown') return;
+    this.#offer();
+    qel.EventLemb.emit('ThrowCirclePlayFinish');
+  }
+  markCounted(): void {
+    this.#stage = 'counted';
   }
   /** Its rings aren't thrown yet. */
   isPlayTaken(): boolean {

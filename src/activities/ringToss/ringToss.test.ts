@@ -252,6 +252,21 @@ describe('in the middle of things', () => {
     expect(draw.mock.calls).toEqual([[false, 1]]);
   });
 
+  test.for([
+    ['flies', 0.3],
+    ['waits for its pay', 3],
+  ] as const)('the finds of a search may be taken while a ring %s, which is paid all the same', async ([, seconds]) => {
+    const game = await openBooth();
+    await takeRings(1);
+    await throwAt(5);
+    qel.FishMgr.requireOpen(true);
+    await run(seconds);
+    await press(`${popup}/btnSure`);
+    expect(prizes()).toBe(0);
+    await accept(game);
+    expect([prizes(), isShown('btnPlay'), rings().length]).toEqual([1, true, 1]);
+  });
+
   test('senseless touches leave a booth that can be played', { timeout: 60_000 }, async () => {
     await openBooth(29);
     const random = dice(3);

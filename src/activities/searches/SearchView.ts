@@ -24,7 +24,7 @@ abstract class SearchView extends BasePopup {
     this.#rest();
   }
   /** Who leaves in the middle of it finds them where he goes. */
-  onDestroy(): void {
+  finalize(): void {
     if (this.#isOwed) this.draw(true);
   }
 

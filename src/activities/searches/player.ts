@@ -1,5 +1,5 @@
 import { qel } from '#framework';
-import { isShown, run, tap, until } from '../../../tests/player.ts';
+import { find, isShown, run, tap, until } from '../../../tests/player.ts';
 import { type Place, places } from './places.ts';
 
 const reward = 'AcceptPropWithDoubleView';
@@ -15,8 +15,10 @@ export const enterSearch = async (place: Place): Promise<void> => {
 export const takeFind = async (button: 'btnSure' | 'btnDouble' = 'btnSure'): Promise<void> => {
   await until(() => isShown(reward));
   await run(0.6);
+  // another may follow at once
+  const popup = find(reward)!;
   tap(`${reward}/${button}`);
-  await until(() => !isShown(reward));
+  await until(() => !popup.isValid);
   await run(0.2);
 };
 

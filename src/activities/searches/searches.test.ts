@@ -221,18 +221,14 @@ test.for<[when: string, taps: string[]]>([
   expect(held(await restart(later), 'Fish')).toBe(5);
 });
 
-test('finds that came while others were shown are in the bag at the next place', async () => {
+test('finds that came while others were shown are shown next', async () => {
   const game = await atPlace('Fish');
   for (let i = 0; i < 2; i++) game.qel.FishMgr.requireOpen(true);
-  game.qel.PlayerPlaceMgr.setPlace(game.qel.PlayerPlaceMgr.getPlace());
-  expect(held(game, 'Fish')).toBe(0);
-  await takeFind();
-  await game.tap('FishView/btnClose');
-  await game.run(0.6);
-  expect(held(game, 'Fish')).toBe(5);
-  await game.tap('btnBackHome');
-  await game.run(0.6);
-  expect(held(game, 'Fish')).toBe(10);
+  for (const count of [0, 5, 10]) {
+    game.qel.PlayerPlaceMgr.setPlace(game.qel.PlayerPlaceMgr.getPlace());
+    expect(held(game, 'Fish')).toBe(count);
+    if (count < 10) await takeFind();
+  }
 });
 
 test('finds whose screen went with its scene are paid once, though the video that doubles them ends later', async () => {

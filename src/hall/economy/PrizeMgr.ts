@@ -6,17 +6,13 @@ type Prize = typeof prize;
 
 /** What a search or the ring toss has drawn. It is saved until it is paid, so that closing the page loses none. */
 export class PrizeMgr extends DataLemb {
-  /** Shows what was found while the player was in a level. */
-  #showLater?: () => void;
+  /** One find is shown after the other, and none in a level. */
+  #unseen: [prizes: Prize[], double: Placement][] = [];
 
   onMade(): void {
     this.init('PrizeMgr');
-    this.eventOn(WEvent.ShowView, () => {
-      if (!this.#showLater || qel.SceneLemb.isSceneInLevel() || qel.LevelResultMgr.isAway) return;
-      const show = this.#showLater;
-      this.#showLater = undefined;
-      show();
-    });
+    this.eventOn(WEvent.ShowView, this.#showNext);
+    this.eventOn(WEvent.CloseView, this.#showNext);
     this.eventOn(WEvent.PlayerPlaceChange, this.#payForgotten);
   }
   get #info(): { waiting: Prize[] } {
@@ -31,9 +27,16 @@ export class PrizeMgr extends DataLemb {
     const prizes = ids.map(id => ({ id, num: 1 }));
     this.#info.waiting.push(...prizes);
     this.saveData();
-    const show = () => qel.PopupLemb.showView(ViewInfo.AcceptPropWithDoubleView, [prizes, double]);
-    if (qel.SceneLemb.isSceneInLevel()) this.#showLater = show;
-    else show();
+    this.#unseen.push([prizes, double]);
+    this.#showNext();
+  }
+  get #isShowing(): boolean {
+    return !!qel.PopupLemb.isViewShowing(ViewInfo.AcceptPropWithDoubleView);
+  }
+  #showNext(): void {
+    if (this.#isShowing || qel.SceneLemb.isSceneInLevel() || qel.LevelResultMgr.isAway) return;
+    const next = this.#unseen.shift();
+    if (next) qel.PopupLemb.showView(ViewInfo.AcceptPropWithDoubleView, next);
   }
   markPaid(prizes: readonly object[]): void {
     this.#info.waiting = this.#info.waiting.filter(own => !prizes.includes(own));
@@ -43,7 +46,7 @@ export class PrizeMgr extends DataLemb {
   /** Their popup went with the page, or never came. */
   #payForgotten(): void {
     const { waiting } = this.#info;
-    if (!waiting.length || this.#showLater || qel.PopupLemb.isViewShowing(ViewInfo.AcceptPropWithDoubleView)) return;
+    if (!waiting.length || this.#unseen.length || this.#isShowing) return;
     this.markPaid(waiting);
     qel.ItemGameMgr.requireAddItemList(waiting.map(({ id, num }) => ({ id, amount: num })));
     // the room comes a moment after its bars

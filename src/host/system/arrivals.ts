@@ -1,6 +1,6 @@
 import { guarded } from '#engine';
 import { Log, qel, WEvent } from '#framework';
-import { type HostName, type LaunchOptions, runtime } from '../runtime.ts';
+import { type HostName, type LaunchOptions, launchOptions, runtime } from '../runtime.ts';
 
 /** How the player has come into the game in this run. */
 interface Arrivals {
@@ -16,7 +16,7 @@ export const arrivalsAt = (host: HostName): Arrivals => {
   const arrivals = (app && known.get(app)) ?? { scenes: new Set() };
   if (!app || known.has(app)) return arrivals;
   known.set(app, arrivals);
-  const shown = (options: LaunchOptions = {}) => {
+  const shown = (options: LaunchOptions = launchOptions(host, 'arrivals')) => {
     Log.log('启动参数：', options, options.query, '场景值：', options.from);
     arrivals.last = options;
     arrivals.scenes.add(options.scene);

@@ -253,6 +253,14 @@ test("a tester's loss begins the stage anew, behind a block; his deal is of the 
   ]);
 });
 
+test('a stage that a tester ends in the middle of a merge leaves the next one alone', async () => {
+  await open(savedStage(1, ['4*10']));
+  tap('mergeBtn');
+  qel.EventLemb.emit('MiniGameConstEventGameWin');
+  await untilSettled();
+  expect([qel.ComposeNumberMgr.getCurrSubLevel(), text('labNextTargetNum')]).toEqual([2, '11']);
+});
+
 test('the super deal, whose button is hidden, gives ten deals of one number', async () => {
   await open(savedStage(1, []));
   qel.EventLemb.emit('LevelSupplementing');

@@ -7,7 +7,7 @@ export class TCVOnlooker extends BaseComponent {
   fload(): void {
     this.eventOn('ThrowCircleTouchStart', () => this.#play('watch'));
     this.eventOn('ThrowCircleCircleStop', hits => this.#play(hits.length || this.#act === 'cheer' ? 'cheer' : 'pity'));
-    for (const name of ['ThrowCircleGameStart', 'ThrowCircleTimeTooShort', 'ThrowCircleRewardFinish'] as const)
+    for (const name of ['ThrowCircleGameStart', 'ThrowCircleTimeTooShort', 'ThrowCirclePlayFinish'] as const)
       this.eventOn(name, () => this.#play('idle'));
   }
   #play(act: string): void {

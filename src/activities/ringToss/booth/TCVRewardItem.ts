@@ -11,7 +11,7 @@ export class TCVRewardItem extends BaseComponent {
       if (hits.some(hit => hit.node === this.node)) this.#catch(ring.getColor());
     });
     this.eventOn('ThrowCircleTouchStart', () => this.#mark(false));
-    this.eventOn('ThrowCircleRewardFinish', () => this.#mark(false));
+    this.eventOn('ThrowCirclePlayFinish', () => this.#mark(false));
 
     const { nodeHead, sprBox } = this.dd;
     const beat = RandomUtils.randFloat(1.1, 1.8);

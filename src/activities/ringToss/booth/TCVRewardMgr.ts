@@ -21,7 +21,7 @@ export class TCVRewardMgr extends TCVBaseMgr {
       if (--this.#flying <= 0) this.#pay();
     });
     this.on('ThrowCircleExtraBoxReward', info => info && this.#count(info));
-    this.on('ThrowCircleRewardFinish', this.#forget);
+    this.on('ThrowCirclePlayFinish', this.#forget);
   }
   handlerThrowCircleGameStart(): void {
     this.#forget();
@@ -44,6 +44,7 @@ export class TCVRewardMgr extends TCVBaseMgr {
     const isFive = qel.ThrowCircleMgr.isFivePlay();
     const count = this.#hits.length + Number(isFive);
     qel.TimeLemb.delayCallback(() => {
+      qel.ThrowCircleMgr.markCounted();
       if (count) qel.ThrowCircleMgr.requireThrow(isFive, count);
       else qel.EventLemb.emit('ThrowCircleRewardFinish');
     }, 1);

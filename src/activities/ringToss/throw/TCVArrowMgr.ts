@@ -13,7 +13,7 @@ export class TCVArrowMgr extends TCVBaseMgr {
       this.#showOwn();
     });
     this.on('ThrowCircleCircleFly', () => this.#show(null));
-    this.on('ThrowCircleRewardFinish', this.#backToOne);
+    this.on('ThrowCirclePlayFinish', this.#backToOne);
     this.on('ThrowCircleTouchStart', this.#backToOne);
   }
   handlerThrowCircleGameStart(): void {

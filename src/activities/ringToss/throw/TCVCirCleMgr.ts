@@ -29,7 +29,7 @@ export class TCVCirCleMgr extends TCVBaseMgr {
       else node.moveTo(this.dd.nodeFloor);
       qel.AudioCtrl.playSound(hits.length ? 'RingHit' : 'RingMiss');
     });
-    this.on('ThrowCircleRewardFinish', () => {
+    this.on('ThrowCirclePlayFinish', () => {
       const mgr = qel.ThrowCircleMgr;
       this.#clear();
       if (mgr.hasFiveToThrow()) this.#ready(5);

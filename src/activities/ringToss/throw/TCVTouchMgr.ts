@@ -19,7 +19,7 @@ export class TCVTouchMgr extends TCVBaseMgr {
     this.on('ThrowCirclePlayFiveCircleAnimation', () => (layer.active = false));
     this.on('ThrowCirclePlayFiveCircleAnimationFinish', () => (layer.active = true));
     this.on('ThrowCircleCircleFly', () => this.#setFlying(true));
-    this.on('ThrowCircleRewardFinish', () => this.#setFlying(false));
+    this.on('ThrowCirclePlayFinish', () => this.#setFlying(false));
   }
   handlerThrowCircleGameStart(): void {
     this.#setFlying(false);

@@ -1,4 +1,4 @@
-import { make, type Node } from '#engine';
+import { make, type Node, stopAnimations } from '#engine';
 import { LevelOxlo_mixins_ResetLevelMethod } from '../../base/boards/LevelOxlo_mixins_ResetLevelMethod.ts';
 import { LevelOxloBaseWrapper } from '../../base/LevelOxloBaseWrapper.ts';
 import { ParticleSystemPool } from '../../base/tools/ParticleSystemPool.ts';
@@ -163,6 +163,8 @@ export class LevelOxlo81_Vrel_subParent extends Base {
   /** It is about to slide out: it takes no more orders, and its buttons say so. */
   retire(): void {
     this.gameOver = true;
+    // the rest of a merge would be told to the next board
+    stopAnimations(this.node);
     this.game.touchMgr.updateFaPaiCanClickState();
     this.destroyEvent();
   }
