@@ -17,7 +17,11 @@ const serve = (files: Record<string, { at: number[]; ends?: boolean }>): void =>
 };
 const every = (seconds: number, until: number) => Array.from({ length: until / seconds }, (_, i) => (i + 1) * seconds);
 
-beforeAll(() => void vi.useFakeTimers());
+beforeAll(async () => {
+  vi.useFakeTimers();
+  // later than whatever other tests have fetched
+  await vi.advanceTimersByTimeAsync(1e7);
+});
 afterAll(() => void vi.useRealTimers());
 
 test.each<[what: string, files: Parameters<typeof serve>[0], comes: string]>([

@@ -19,7 +19,7 @@ const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
       lastPart = performance.now();
       parts.push(part.value);
     }
-    return new Blob(parts);
+    return new Blob(parts, { type: answer.headers.get('Content-Type') ?? '' });
   } finally {
     clearInterval(watch);
   }

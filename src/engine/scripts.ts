@@ -21,7 +21,10 @@ const imports = /\b(from|import)"(\.\/[^"]+)"/g;
 
 /** A text that lies elsewhere has to say where the scripts lie that it needs. */
 const link = async (url: string): Promise<string> => {
-  const text = await (await fetchFile(url)).text();
+  const file = await fetchFile(url);
+  // a network that wants a login answers everything with its own page
+  if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
+  const text = await file.text();
   const needed = [...text.matchAll(imports)].map(([, , file]) => sourceOf(new URL(file, url).href));
   const found = (await Promise.all(needed)).values();
   const linked = text.replace(imports, (_, word) => `${word}"${found.next().value}"`);

@@ -80,9 +80,11 @@ export class PopupLemb extends Singleton {
   /** Input stays blocked until the view is there, or the player is told that it doesn't come. */
   #load(row: UIData, isNeeded: boolean, done: (prefab: Prefab) => void): void {
     const layers = this.#layers;
+    // a data reset may come between
+    const { SBMgr } = qel;
     const unblock = () => {
       callOff();
-      qel.SBMgr.removeBlock(row.path);
+      SBMgr.removeBlock(row.path);
     };
     // nothing has failed, as when only its pictures keep him waiting
     const callOff = clock.after(longestBlock, () => {
