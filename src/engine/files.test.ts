@@ -17,15 +17,11 @@ const serve = (files: Record<string, { at: number[]; ends?: boolean }>): void =>
 };
 const every = (seconds: number, until: number) => Array.from({ length: until / seconds }, (_, i) => (i + 1) * seconds);
 
-beforeAll(async () => {
-  vi.useFakeTimers();
-  // later than whatever other tests have fetched
-  await vi.advanceTimersByTimeAsync(1e7);
-});
+beforeAll(() => void vi.useFakeTimers());
 afterAll(() => void vi.useRealTimers());
 
 test.each<[what: string, files: Parameters<typeof serve>[0], comes: string]>([
-  ['from which nothing comes', { it: { at: [], ends: false } }, 'failed after 16'],
+  ['from which nothing comes', { it: { at: [], ends: false } }, 'failed after 15'],
   ['that stops on the way', { it: { at: [4, 8], ends: false } }, 'failed after 24'],
   ['that keeps coming', { it: { at: every(10, 100) } }, 'whole after 100'],
   ['that waits for others', { it: { at: [60] }, other: { at: every(10, 50) } }, 'whole after 60'],

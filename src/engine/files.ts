@@ -1,14 +1,17 @@
-/** Milliseconds of silence until a request counts as failed. */
-const patience = 15_000;
-/** When the last part of any file came: on a slow line some wait until others are through. */
-let lastPart = 0;
+/** Seconds of silence until a request counts as failed. */
+const patience = 15;
+/** How many parts of any files have come: on a slow line some wait until others are through. */
+let come = 0;
 
 /** Answers the whole file, or fails. One that keeps coming may take as long as it needs. */
 const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
   const abort = new AbortController();
-  const begin = performance.now();
+  let [known, silence] = [come, 0];
+  // counted, since a page that is busy for long hears of nothing meanwhile
   const watch = setInterval(() => {
-    if (performance.now() - Math.max(begin, lastPart) > patience) abort.abort(new Error(`Nothing more came of ${url}`));
+    silence = known === come ? silence + 1 : 0;
+    known = come;
+    if (silence === patience) abort.abort(new Error(`Nothing more came of ${url}`));
   }, 1000);
   try {
     const answer = await fetch(url, { cache, signal: abort.signal });
@@ -16,7 +19,7 @@ const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body!.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      lastPart = performance.now();
+      come++;
       parts.push(part.value);
     }
     return new Blob(parts, { type: answer.headers.get('Content-Type') ?? '' });

@@ -19,14 +19,28 @@ const sourceOf = (url: string): Promise<string> => {
 
 const imports = /\b(from|import)"(\.\/[^"]+)"/g;
 
+/** Kept until all that a script needs has come, too. */
+const texts = new Map<string, Promise<string>>();
+const textOf = (url: string): Promise<string> => {
+  let text = texts.get(url);
+  if (!text) {
+    text = fetchFile(url).then(file => {
+      // a network that wants a login answers everything with its own page
+      if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
+      return file.text();
+    });
+    texts.set(url, text);
+    text.catch(() => texts.delete(url));
+  }
+  return text;
+};
+
 /** A text that lies elsewhere has to say where the scripts lie that it needs. */
 const link = async (url: string): Promise<string> => {
-  const file = await fetchFile(url);
-  // a network that wants a login answers everything with its own page
-  if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
-  const text = await file.text();
+  const text = await textOf(url);
   const needed = [...text.matchAll(imports)].map(([, , file]) => sourceOf(new URL(file, url).href));
   const found = (await Promise.all(needed)).values();
+  texts.delete(url);
   const linked = text.replace(imports, (_, word) => `${word}"${found.next().value}"`);
   return URL.createObjectURL(new Blob([linked, `\n//# sourceURL=${url}`], { type: 'text/javascript' }));
 };
