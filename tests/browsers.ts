@@ -57,9 +57,13 @@ const openChromium = async (): Promise<Window> => {
   };
 };
 
-/** Without a screen neither of the others draws; programs find it by the environment. */
+/**
+ * Without a screen neither of the others draws; programs find it by the environment. It ends with this process, however
+ * that ends, and its browser with it.
+ */
 const openScreen = async () => {
-  const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '1200x1200x24']);
+  const options = ['-displayfd', '1', '-screen', '0', '1200x1200x24'];
+  const screen = spawn('setpriv', ['--pdeathsig', 'KILL', 'Xvfb', ...options]);
   const env = { ...process.env, DISPLAY: `:${await firstMatch(screen.stdout, /^(\d+)/)}` } as Record<string, string>;
   return { env, close: () => screen.kill() };
 };

@@ -42,6 +42,24 @@ test.each([
   expect(await inPage(`const before = await nextPicture(); ${loss} return before === await nextPicture();`)).toBe(true);
 });
 
+test('pictures come back though the page has lost their files, as behind other pages on an iPhone', async () => {
+  expect(
+    await inPage(`
+    const before = await nextPicture();
+    const { createImageBitmap } = globalThis;
+    const lost = new Set();
+    globalThis.createImageBitmap = file => {
+      if (lost.has(file.size)) return createImageBitmap(file);
+      lost.add(file.size);
+      return Promise.reject(new Error('lost'));
+    };
+    pictureBudget.freeAll();
+    const after = await nextPicture();
+    Object.assign(globalThis, { createImageBitmap });
+    return before === after;`),
+  ).toBe(true);
+});
+
 test('backdrops take no memory until they are shown, and a row of them no more than the budget', async () => {
   const { loaded, peak, isSame } = await inPage<{ loaded: number; peak: number; isSame: boolean }>(`
     const before = await nextPicture();

@@ -61,6 +61,17 @@ test.concurrent('when nothing comes of a screen, the player is told, is free aga
   await until(page, "player.isShown('BagView')");
 });
 
+test.concurrent('a page that may run scripts only from where they lie plays as well', async () => {
+  const page = await built.open(page =>
+    page.route('**/', async route => {
+      const response = await route.fetch();
+      const policy = "script-src 'self' 'unsafe-inline' 'unsafe-eval'";
+      await route.fulfill({ response, headers: { ...response.headers(), 'Content-Security-Policy': policy } });
+    }),
+  );
+  await stands(page, 'Main2Scene');
+});
+
 test.concurrent('the launch waits for its files, and goes over to a newer page of this game alone', async () => {
   const page = await built.open(page => page.route('**/assets/*', route => route.abort()));
   await page.waitForTimeout(1000);

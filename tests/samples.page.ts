@@ -69,6 +69,9 @@ const plays: Record<string, () => Promise<void>> = {
     await tap('field');
     await page.keyboard.type('小满');
     expect(await hand.text('labHello')).toBe('Hello, 小满!');
+    // the return that picks a word, as Safari's keyboard sends it
+    await fingers.send('Input.dispatchKeyEvent', { type: 'keyDown', key: 'Enter', windowsVirtualKeyCode: 229 });
+    expect(await hand.text('Writing/labSteps')).toContain('○');
     await page.keyboard.press('Enter');
   },
   Plank: async () => {
@@ -134,4 +137,14 @@ test('the picture comes back after the drawing context was lost', async () => {
   });
   await vi.waitUntil(async () => before.equals(await page.screenshot()), { timeout: 10_000 });
   expect(complaints.splice(0)).toEqual([expect.stringContaining('The drawing context was lost')]);
+});
+
+test('the picture turns sharp on a finer monitor', async () => {
+  const { width, height } = page.viewportSize()!;
+  const pixels = () => page.evaluate(() => document.querySelector('canvas')!.width);
+  const before = await pixels();
+  for (const deviceScaleFactor of [2, 1]) {
+    await fingers.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
+    await expect.poll(pixels, { timeout: 10_000 }).toBe(before * deviceScaleFactor);
+  }
 });

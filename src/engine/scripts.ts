@@ -35,14 +35,22 @@ const textOf = (url: string): Promise<string> => {
   return text;
 };
 
+const addressOf = (text: string): string => URL.createObjectURL(new Blob([text], { type: 'text/javascript' }));
+/** A page with a strict content policy imports its scripts from nowhere but where they lie. */
+const isStrict = import(/* @vite-ignore */ addressOf('')).then(
+  () => false,
+  () => true,
+);
+
 /** A text that lies elsewhere has to say where the scripts lie that it needs. */
 const link = async (url: string): Promise<string> => {
   const text = await textOf(url);
   const needed = [...text.matchAll(imports)].map(([, , file]) => sourceOf(new URL(file, url).href));
   const found = (await Promise.all(needed)).values();
   texts.delete(url);
+  if (await isStrict) return url;
   const linked = text.replace(imports, (_, word) => `${word}"${found.next().value}"`);
-  return URL.createObjectURL(new Blob([linked, `\n//# sourceURL=${url}`], { type: 'text/javascript' }));
+  return addressOf(`${linked}\n//# sourceURL=${url}`);
 };
 
 /** Called by the built page wherever the code says `import()`, with all files that this needs. */

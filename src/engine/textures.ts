@@ -21,6 +21,13 @@ const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob)
   return coming;
 };
 
+/** Unpacks a file whenever its page is shown. What a page holds may go with the network process that iOS ends behind it. */
+const unpacker = (url: string, file: Blob) => (): Promise<ImageBitmap> =>
+  createImageBitmap(file).catch(async () => {
+    file = await fetchFile(url);
+    return createImageBitmap(file);
+  });
+
 const pages = new Map<string, Promise<Page>>();
 
 /** Fetches the file alone: nothing is unpacked before it is shown. */
@@ -30,11 +37,12 @@ export const loadFrame = async (assetPath: string, data: FrameData, all: PageDat
   const density = densityOf(window.screen);
   const [index, ...box] = place;
   const { mipmaps, ...page } = all[index];
-  const source = await once(pages, fileOf(page, density), async file => {
+  const url = fileOf(page, density);
+  const source = await once(pages, url, async file => {
     // a network that wants a login answers everything with its own page
     if ((await file.slice(0, 4).text()) !== 'RIFF') throw new Error();
     const pixels = { width: page.width * density, height: page.height * density, mipmaps };
-    return new Page(pixels, () => createImageBitmap(file));
+    return new Page(pixels, unpacker(url, file));
   });
   const texture = new Texture({ source, frame: new Rectangle(...box.map(side => side * density)) });
   return { assetPath, width, height, slice, texture };
@@ -59,7 +67,7 @@ export const loadPicture = async (url: string): Promise<SpriteFrame> => {
     return {
       assetPath: url,
       ...size,
-      texture: new Texture({ source: new Page(pixels, () => createImageBitmap(file)) }),
+      texture: new Texture({ source: new Page(pixels, unpacker(url, file)) }),
     };
   });
 };

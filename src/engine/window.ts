@@ -48,21 +48,16 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
       height: `${height * scale}px`,
     });
   };
+  const density = () => Math.min(finest, devicePixelRatio);
   const resize = () => {
-    screen.density = Math.min(finest, devicePixelRatio);
+    screen.density = density();
     screen.resize(element.clientWidth || innerWidth, element.clientHeight || innerHeight);
-  };
-  /** A window that is dragged to a finer monitor keeps its size. */
-  const followDensity = () => {
-    const same = matchMedia(`(resolution: ${devicePixelRatio}dppx)`);
-    same.addEventListener('change', () => [resize(), followDensity()], { once: true });
   };
   // nobody can mean what he doesn't see yet
   canvas.addEventListener('pointerdown', event => lastStands() && event.stopImmediatePropagation());
   touch.listenTo(canvas);
   loop.events.on('resize', place);
   new ResizeObserver(resize).observe(element);
-  followDensity();
   resize();
 
   document.addEventListener('visibilitychange', () => loop.events.emit(document.hidden ? 'hide' : 'show'));
@@ -82,6 +77,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     // the page has laid it to rest
     if (element.inert) return;
     requestAnimationFrame(frame);
+    // a window that is dragged to a finer monitor keeps its size
+    if (screen.density !== density()) resize();
     loop.frame(Math.max(0, now - last) / 1000);
     last = now;
     if (!drawing.framesLeft) return;
