@@ -6,8 +6,12 @@ import { startServer } from './browser.ts';
 
 const server = await startServer();
 
-/** In the page: where he is, and what went wrong. Time goes by hand there, so that hours pass in minutes. */
-const setOut = `Promise.all(['/src/framework/index.ts', '/tests/road/town.ts', '/tests/road/player.ts'].map(file => import(file))).then(
+const files = ['src/framework/index', 'tests/road/town', 'tests/road/player', 'tools/look/door'];
+/**
+ * In the page: where he is, and what went wrong. Time goes by hand there, so that hours pass in minutes, and begins when
+ * the page has come through the door of `npm run look`.
+ */
+const setOut = `Promise.all(${JSON.stringify(files)}.map(file => import('/' + file + '.ts'))).then(
   ([{ Log }, { task }, { travel }]) => {
     const faults = [];
     Log.sink = (level, words) => level === 'error' && faults.push(words.join(' '));
