@@ -11,7 +11,7 @@ export default defineConfig({
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
   // scripts are found by the names of their classes
   build: {
-    target: 'es2022',
+    target: ['es2022', 'safari16'],
     assetsInlineLimit: 0,
     // the launch chunk holds the renderer
     chunkSizeWarningLimit: 700,
