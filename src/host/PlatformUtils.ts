@@ -1,5 +1,6 @@
 import { screen } from '#engine';
 import { Log, ProductConfig } from '#framework';
+import { systemInfoOf } from '#sdk';
 import { edition } from './edition.ts';
 import { runtime } from './runtime.ts';
 
@@ -74,18 +75,8 @@ export const Platform2DUtils = {
     return Math.max(width, height) / Math.min(width, height) < 1.5;
   },
   isTTDouYin: (): boolean => appName() === 'Douyin',
-  isNotTTDouYin: (): boolean => ![null, 'Douyin'].includes(appName()),
+  isNotTTDouYin: (): boolean => ![undefined, 'Douyin'].includes(appName()),
 };
 
-/** Null outside the TT host, and when it does not tell. */
-const appName = (): string | null => {
-  if (!Platform2DUtils.isTT()) return null;
-  try {
-    const info = runtime('tt')!.getSystemInfoSync();
-    if (info) return info.appName ?? '';
-    Log.error('[AppUtils] info == null');
-  } catch (error) {
-    Log.error('获取系统信息失败', error);
-  }
-  return null;
-};
+/** Undefined outside the TT host, and when that does not tell. */
+const appName = (): string | undefined => (Platform2DUtils.isTT() ? systemInfoOf(runtime('tt')).appName : undefined);

@@ -354,11 +354,12 @@ test('the shortcut is offered once, after the task that was drawn', async () => 
       qel.ServerLemb.initGaneConfig([{ key: 'ComShortcutAuto', isOpen: 1, value: { isOpen: 1, ...ranges } }]);
     qel.ServerLemb.setElderIn(false);
     let done = 1;
-    vi.spyOn(qel.MainTaskMgr, 'isTaskFinish').mockImplementation(task => task > 0 && task <= done);
+    vi.spyOn(qel.MainTaskMgr, 'isTaskFinish').mockImplementation(task => [1, 2, 3, 4].slice(0, done).includes(task));
     const add = host === 'tt' ? addShortcut : addCommonUse;
     const ranges = { unComShortcut: range, comShortcutForKs: range };
     for (const [task, given, calls] of [
       [3, {}, 0],
+      [3, { unComShortcut: {}, comShortcutForKs: {} }, 0],
       [1, ranges, 0],
       [3, ranges, 1],
       [4, ranges, 1],

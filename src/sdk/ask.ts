@@ -23,9 +23,11 @@ export const launchOptionsOf = (host: MiniGameHost | undefined, asker: string): 
 };
 export const systemInfoOf = (host: MiniGameHost | undefined): SystemInfo => {
   try {
-    return host?.getSystemInfoSync?.() ?? {};
+    const info = host?.getSystemInfoSync?.();
+    if (info) return info;
+    Log.error('[AppUtils] info == null');
   } catch (error) {
     Log.error('获取系统信息失败', error);
-    return {};
   }
+  return {};
 };

@@ -1,5 +1,5 @@
 export { ask, launchOptionsOf, systemInfoOf } from './ask.ts';
-export type { Asked, HostCall, HostRecorder, LaunchOptions, MiniGameHost } from './client/host.ts';
+export type { Answer, Asked, HostCall, HostRecorder, LaunchOptions, MiniGameHost } from './client/host.ts';
 export { type AdReport, log } from './log.ts';
 export {
   type Answers,

@@ -170,6 +170,7 @@ test.each([
   for (const request of [1, 2, 3]) qel.AdLemb.requireShowVideoAd({ callback: is => heard.push(`${request} ${is}`) });
   await game.run(0.25);
   for (let i = 0; i < 2; i++) say.watched();
+  // the last may have heard first that there was none
   expect(heard.filter(it => it !== '3 false')).toEqual(['1 false', '2 false', '3 true']);
 });
 

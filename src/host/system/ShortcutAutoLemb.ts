@@ -3,10 +3,7 @@ import { edition } from '../edition.ts';
 import { Platform2DUtils, PlatformUtils } from '../PlatformUtils.ts';
 import type { UniqueApi } from './uniqueApi.ts';
 
-interface TaskRange {
-  winCountFrom: number;
-  winCountTo: number;
-}
+type TaskRange = { winCountFrom?: number; winCountTo?: number } | null;
 
 const notDrawn = -1;
 const offered = -2;
@@ -36,10 +33,10 @@ export class ShortcutAutoLemb extends DataLemb {
     add();
     this.setValue(field, offered);
   }
-  /** The switch may come without its ranges. */
+  /** The switch may come without its ranges, or with empty ones. */
   #draw(field: string, range?: TaskRange): number {
-    if (range && this.getValue(field, notDrawn) === notDrawn)
-      this.setValue(field, this.random(range.winCountFrom, range.winCountTo));
+    const { winCountFrom: from, winCountTo: to } = range ?? {};
+    if (from && to && this.getValue(field, notDrawn) === notDrawn) this.setValue(field, this.random(from, to));
     return this.getValue(field, notDrawn);
   }
 

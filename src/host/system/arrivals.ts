@@ -13,8 +13,10 @@ const known = new WeakMap<object, Arrivals>();
 
 export const arrivalsAt = (host: HostName): Arrivals => {
   const app = runtime(host);
-  const arrivals = (app && known.get(app)) ?? { scenes: new Set() };
-  if (!app || known.has(app)) return arrivals;
+  const earlier = app && known.get(app);
+  if (earlier) return earlier;
+  const arrivals: Arrivals = { scenes: new Set() };
+  if (!app) return arrivals;
   known.set(app, arrivals);
   const shown = (options: LaunchOptions = launchOptions(host, 'arrivals')) => {
     Log.log('启动参数：', options, options.query, '场景值：', options.from);

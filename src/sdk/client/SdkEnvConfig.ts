@@ -66,7 +66,7 @@ export class SdkEnvConfig {
     this.launchOptions = { ...launch, query };
     for (const [name, field] of Object.entries(systemHeaders)) this.httpHeader[name] = encoded(system[field]);
     Object.assign(this.httpHeader, {
-      platform: encoded(system.platform?.toLowerCase()),
+      platform: encoded(system.platform).toLowerCase(),
       chn,
       'app-env': SdkConst.APP_ENV,
       'channel-class': inText(query.channel_class),

@@ -1,6 +1,9 @@
 import type { GameConfigEntry } from '#framework';
 import type { ServerConf } from './replies.ts';
 
+/** The fields of reports by which the service drops some. */
+export type Reported = 'guide_id' | 'stage' | 'module';
+
 /** Whether a list names a value. Its items may be ranges: [[3, 5], 7] names 3, 4, 5 and 7. */
 const isIn = (list: unknown[], value: unknown): boolean =>
   list.some(item => {
@@ -22,7 +25,7 @@ export class SdkServerConf {
   targetAppInfo: ServerConf['target_app_info'] = {};
   gameValue: Record<string, GameConfigEntry> = {};
   /** What is not to be reported, by the field of the report. */
-  #ignored = { guide_id: [] as unknown[], stage: [] as unknown[], module: [] as unknown[] };
+  #ignored: Record<Reported, unknown[]> = { guide_id: [], stage: [], module: [] };
   #shares: ServerConf['share_conf'] = [];
   #ads: ServerConf['ad_conf'] = [];
   #locations: ServerConf['loc_conf'] = [];
@@ -49,7 +52,7 @@ export class SdkServerConf {
       module: listOf('ignore_module_events', module),
     };
   }
-  isIgnored(field: 'guide_id' | 'stage' | 'module', value: unknown): boolean {
+  isIgnored(field: Reported, value: unknown): boolean {
     return isIn(this.#ignored[field], value);
   }
 

@@ -30,7 +30,7 @@ export class SdkSession extends SdkPart {
     this.#shownAt = wholeNow();
     if (this.#hasBegun) return;
     this.#hasBegun = true;
-    util.inBackground('showShareMenu', this.ask('showShareMenu', {}));
+    util.tell('showShareMenu', {});
     guarded('onShow', () => host.onShow(options => this.#shown(options)));
     guarded('onHide', () => host.onHide(options => this.#hidden(options?.mode === 'close')));
     if (verifiesRealName && !util.getStorage('isReprtUserVerify'))

@@ -1,6 +1,7 @@
 import { Log } from '#framework';
 import { md5Hex } from '../client/SdkCipher.ts';
 import { SdkPart } from '../client/SdkPart.ts';
+import type { Reported } from '../client/SdkServerConf.ts';
 import { getUUID, now, pick, twoDecimals, unanswered, wholeNow } from '../client/values.ts';
 
 type Guide = { guide_id?: number };
@@ -128,7 +129,7 @@ export class SdkEventReport extends SdkPart {
     util.removeStorage('userAction');
   }
 
-  #isIgnored(field: 'guide_id' | 'stage' | 'module', value: unknown): boolean {
+  #isIgnored(field: Reported, value: unknown): boolean {
     const isIgnored = this.core.conf.isIgnored(field, value);
     if (isIgnored) Log.error(`${field} 处在服务器禁止上报字段范围内，暂不上报`);
     return isIgnored;

@@ -1,11 +1,10 @@
 import { guarded } from '#engine';
 import { Log } from '#framework';
-import { ask, type MiniGameHost } from '#sdk';
+import { type Answer, ask } from '#sdk';
 import { type HostName, runtime } from '../../runtime.ts';
 import { isUnsupported, type Reply } from '../../system/uniqueApi.ts';
 
 type Call = 'checkShortcut' | 'addShortcut' | 'addCommonUse';
-type Answer<Name extends Call> = Parameters<NonNullable<Parameters<MiniGameHost[Name]>[0]['success']>>[0];
 
 /** Asks the host, and answers with an error that carries the host's own as its cause. */
 export const askHost = <Name extends Call, Result>(
