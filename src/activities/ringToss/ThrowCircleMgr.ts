@@ -112,14 +112,11 @@ export class ThrowCircleMgr extends DataLemb {
     this.#stage = 'offered';
     if (this.getFiveCircleTimes() > 0) this.#start(ThrowCirclePlayType.PlayWithCircle5);
   }
-  /** What a search found may be taken while rings fly: they fly on. */
+  /** The finds of a search may be taken at any time: they end no play. */
   #finish(): void {
-    if (this.#stage === 'thrown') return;
-    this.#offer();
+    if (this.#stage !== 'counted') return;
     qel.EventLemb.emit('ThrowCirclePlayFinish');
-  }
-  markCounted(): void {
-    this.#stage = 'counted';
+    this.#offer();
   }
   /** Its rings aren't thrown yet. */
   isPlayTaken(): boolean {
@@ -157,8 +154,9 @@ export class ThrowCircleMgr extends DataLemb {
     qel.EventLemb.emit('ThrowCircleThrowCircleSuc');
   }
 
-  /** Draws the prizes. Five rings put first what the shopping list lacks. */
+  /** Draws the prizes of a throw. Five rings put first what the shopping list lacks. */
   requireThrow(isFive = false, count = 1): void {
+    this.#stage = 'counted';
     if (!count) return;
     const list = qel.ShoppingListMgr;
     const rows = list.getMatchConditionVOList(this.getCareVOList());

@@ -8,24 +8,18 @@ abstract class SearchView extends BasePopup {
   protected abstract readonly place: Place;
   /** From the tap until the find is taken, or the video refused. */
   #isBusy = false;
-  /** A video was watched, and its finds haven't been drawn yet. */
-  #isOwed = false;
 
   onStart(): void {
     const { one, five } = places[this.place];
     this.#bindSearch(one.button, () => this.#search(false));
     this.#bindSearch(five.button, () => this.#askForVideo());
     this.eventOn(WEvent.CloseView, row => {
-      // they may be the finds of an earlier visit
+      // a late video may have begun the next search behind it
       if (row !== ViewInfo.AcceptPropWithDoubleView || this.#figure.onComplete) return;
       this.#isBusy = false;
       if (places[this.place].hides) this.#playAll(places[this.place].rest, true);
     });
     this.#rest();
-  }
-  /** Who leaves in the middle of it finds them where he goes. */
-  finalize(): void {
-    if (this.#isOwed) this.draw(true);
   }
 
   protected draw(byAd: boolean): void {
@@ -41,17 +35,15 @@ abstract class SearchView extends BasePopup {
   }
 
   #askForVideo(): void {
-    let isPaid = false;
     qel.AdLemb.requireShowVideoAd({
       type: AdConst.Type[`${this.place}AdFetch`],
       showTips: false,
       callback: isRewarded => {
-        if (isPaid) return;
-        isPaid = isRewarded;
-        // who has left, or has begun another search, has them at once
-        if (isRewarded && (!this.isValid || this.#figure.onComplete)) return this.draw(true);
-        this.#isBusy = this.#isOwed = isRewarded;
-        if (isRewarded) this.#search(true);
+        this.#isBusy = isRewarded;
+        if (!isRewarded) return;
+        // who has left, or has begun another search, sees only the finds
+        if (this.isValid && !this.#figure.onComplete) this.#search(true);
+        else this.draw(true);
       },
     });
     qel[`${this.place}Mgr`].preloadIcon();
@@ -59,11 +51,14 @@ abstract class SearchView extends BasePopup {
 
   #search(byAd: boolean): void {
     const { one, five, plays = 1, guideStep } = places[this.place];
+    qel.PrizeMgr.waitFor(this);
+    // what a video brings is saved before it is shown
+    if (byAd) this.draw(true);
     if (guideStep) qel.GuideCtrl.requireReportGuide(guideStep);
     this.#act((byAd ? five : one).act, plays, () => {
       this.#rest();
-      this.#isOwed = false;
-      this.draw(byAd);
+      if (!byAd) this.draw(false);
+      qel.PrizeMgr.waitFor(null);
     });
   }
 

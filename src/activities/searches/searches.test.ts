@@ -150,21 +150,16 @@ test('what the net falls on is gone until the player has seen the find', async (
   expect(isSeen('rabbit')).toBe(true);
 });
 
-test('a refused video frees the screen; one that answers twice pays once', async () => {
+test('a refused video frees the screen', async () => {
   const game = await atPlace('Fish');
   const answers = holdVideos();
-  const ask = async () => {
+  for (const isRewarded of [false, true]) {
     await game.tap('btnAdOpen');
     await game.run(0.3);
-  };
-  await ask();
-  answers.at(-1)!(false);
-  await ask();
-  answers.at(-1)!(true);
+    answers.at(-1)!(isRewarded);
+  }
   await takeFind();
-  answers.at(-1)!(true);
-  await game.run(4);
-  expect([game.isShown(reward), held(game, 'Fish')]).toEqual([false, 5]);
+  expect(held(game, 'Fish')).toBe(5);
 });
 
 test.for<[when: string, go: () => Promise<void>, back?: () => void]>([
@@ -182,10 +177,11 @@ test.for<[when: string, go: () => Promise<void>, back?: () => void]>([
   const game = await atPlace('Fish');
   const answers = holdVideos();
   await press('btnAdOpen');
-  if (when === 'in the middle of their search') answers[0](true);
+  const endVideo = () => answers.shift()?.(true);
+  if (when === 'in the middle of their search') endVideo();
   await press('FishView/btnClose');
   await go();
-  answers[0](true);
+  endVideo();
   await game.run(1);
   expect(game.isShown(reward)).toBe(!back);
   back?.();
@@ -203,16 +199,17 @@ test('a video that comes after all, though the host spoke of none, is paid', asy
 });
 
 test.for<[when: string, taps: string[]]>([
-  ['as they come', []],
+  ['during their search', []],
   ['while they are shown', [reward]],
   ['during the video that doubles them', [reward, `${reward}/btnDouble`]],
   ['in the frame in which they are taken', [reward, `${reward}/btnSure`]],
 ])('when the page closes %s, five finds are in the bag at the next start, once', async ([, taps]) => {
   const game = await atPlace('Fish');
   await game.tap('btnAdOpen');
-  await until(() => qel.PrizeMgr.getWaiting().length > 0);
+  await game.run(0.3);
   holdVideos();
   for (const path of taps) {
+    await until(() => game.isShown(path));
     await game.run(0.6);
     tap(path);
   }

@@ -1,3 +1,4 @@
+import type { Component } from '#engine';
 import { DataLemb, idOf, listOf, qel, TipsUtils, ViewInfo, WEvent } from '#framework';
 import type { Placement } from '#host';
 
@@ -8,6 +9,7 @@ type Prize = typeof prize;
 export class PrizeMgr extends DataLemb {
   /** One find is shown after the other, and none in a level. */
   #unseen: [prizes: Prize[], double: Placement][] = [];
+  #search: Component | null = null;
 
   onMade(): void {
     this.init('PrizeMgr');
@@ -30,11 +32,17 @@ export class PrizeMgr extends DataLemb {
     this.#unseen.push([prizes, double]);
     this.#showNext();
   }
+  /** Nothing is shown while that screen plays a search: until it says null, or is gone. */
+  waitFor(search: Component | null): void {
+    this.#search = search;
+    this.#showNext();
+  }
   get #isShowing(): boolean {
     return !!qel.PopupLemb.isViewShowing(ViewInfo.AcceptPropWithDoubleView);
   }
   #showNext(): void {
-    if (this.#isShowing || qel.SceneLemb.isSceneInLevel() || qel.LevelResultMgr.isAway) return;
+    const isLater = this.#search?.isValid || qel.SceneLemb.isSceneInLevel() || qel.LevelResultMgr.isAway;
+    if (isLater || this.#isShowing) return;
     const next = this.#unseen.shift();
     if (next) qel.PopupLemb.showView(ViewInfo.AcceptPropWithDoubleView, next);
   }

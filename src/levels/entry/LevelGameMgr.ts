@@ -1,5 +1,6 @@
 import { clock } from '#engine';
 import { canvasOf, EventSingleton, Log, qel, type UIData, ViewDisplaySttgRightNow, ViewInfo, WEvent } from '#framework';
+import { type Placement, watchVideo } from '#host';
 import { type LevelRow, MiniPanleConfig, topBars } from './MiniGameConfig.ts';
 import { MiniGameConst, type TopBarArgs } from './MiniGameConst.ts';
 
@@ -21,7 +22,7 @@ export class LevelGameMgr extends EventSingleton {
   #subLevel = 1;
   #hasResult = false;
   /** Another with each entry and each replay, and none once the player is on his way home. */
-  #play: object | null = null;
+  #play: { row: LevelRow } | null = null;
 
   onMade(): void {
     const cancel = () => void (qel.MiniGameMgr.isOpening && this.cancelEntry());
@@ -61,7 +62,7 @@ export class LevelGameMgr extends EventSingleton {
   }
   enterGame(row: LevelRow): void {
     this.#row = row;
-    this.#play = {};
+    this.#play = { row };
     qel.LevelTipsMgr.setTmpTipsImageUrl(null);
     if (row.isScene) qel.MiniGameMgr.OpenGameWithScene(row, () => this.#turnBack(row));
     else qel.MiniGameMgr.OpenGame(row);
@@ -91,12 +92,12 @@ export class LevelGameMgr extends EventSingleton {
   get hasResult(): boolean {
     return this.#hasResult;
   }
-  /** For a reward that is of no use after the result, nor to another play. */
-  duringThisPlay(reward: () => void): () => void {
+  /** For this play: its reward is of no use after the result, nor to another one. */
+  watchVideo(video: Placement, reward: () => void): void {
     const play = this.#play;
-    return () => {
+    watchVideo(video, () => {
       if (play === this.#play && !this.#hasResult) reward();
-    };
+    });
   }
   #showResult(panel: UIData): void {
     if (this.#hasResult) return;
@@ -106,7 +107,7 @@ export class LevelGameMgr extends EventSingleton {
   }
 
   requireReplayGame(): void {
-    if (this.#row && this.#play) this.enterGame(this.#row);
+    if (this.#play) this.enterGame(this.#play.row);
   }
   /** For a level that is a view. */
   requireReplayGameReload(): void {
@@ -114,7 +115,7 @@ export class LevelGameMgr extends EventSingleton {
     this.#subLevel = 1;
     qel.EventLemb.emit(MiniGameConst.Event.GameReplayBefore);
     this.requireClearReplayResource();
-    clock.after(100, () => this.#row && qel.MiniGameMgr.OpenGame(this.#row));
+    clock.after(100, () => this.#play && qel.MiniGameMgr.OpenGame(this.#play.row));
   }
   requireClearReplayResource(): void {
     this.closeLevelTopBar();

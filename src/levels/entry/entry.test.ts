@@ -49,6 +49,7 @@ test.each([0, 0.1, 1, 3])('a replay that falls due %f s after the player left le
   qel.LevelGameMgr.requireCloseGame();
   if (seconds) await game.run(seconds);
   qel.LevelGameMgr.requireReplayGame();
+  qel.LevelGameMgr.requireReplayGameReload();
   await game.run(5);
   expect([scenes.current, game.isShown('OfficeView')]).toEqual(['Main2Scene', true]);
   await enterLevel('LevelBare');

@@ -1,5 +1,5 @@
 import { BasePopup, qel } from '#framework';
-import { type Placement, watchVideo } from '#host';
+import type { Placement } from '#host';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 
 /** A video lets play go on; who says no has lost. */
@@ -8,7 +8,7 @@ export class LastChancePanel<Args> extends BasePopup<Args> {
 
   protected offer(video: Placement, reward: () => void): void {
     this.onClick(this.dd.btnClose, this.giveUp);
-    this.onClick(this.dd.btnAd, () => watchVideo(video, qel.LevelGameMgr.duringThisPlay(reward)));
+    this.onClick(this.dd.btnAd, () => qel.LevelGameMgr.watchVideo(video, reward));
   }
   protected giveUp(): void {
     this.closeSelf();

@@ -42,11 +42,6 @@ export class MiniGameBtnCtrl {
       });
     });
     bar.eventOn(LevelEvent.LevelShowTextTips, markVideo);
-    onClick(btnAddTime, () =>
-      watchVideo(
-        AdConst.Type.OfficeLevelAddTime,
-        qel.LevelGameMgr.duringThisPlay(() => bar.emit(AddTime)),
-      ),
-    );
+    onClick(btnAddTime, () => qel.LevelGameMgr.watchVideo(AdConst.Type.OfficeLevelAddTime, () => bar.emit(AddTime)));
   }
 }

@@ -4,6 +4,7 @@ import { type EventName, qel, ResUtils } from '#framework';
 import { currentLevel, enterLevel, untilPlayable } from '../../../tests/levels.ts';
 import { type Game, playHall, playLevel, restart } from '../../../tests/play.ts';
 import { press } from '../../../tests/player.ts';
+import { holdVideos } from '../../../tests/videos.ts';
 import { MiniPanleConfig } from '../entry/MiniGameConfig.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 import { TextData } from '../entry/TextData.ts';
@@ -19,23 +20,18 @@ const tell = async (game: Game, name: EventName) => {
   qel.EventLemb.emit(name);
   await game.run(0.6);
 };
-/** Videos last until the test ends them. */
-const slowVideos = () => {
-  const asked = vi.spyOn(qel.AdLemb, 'requireShowVideoAd').mockImplementation(() => {});
-  return (isRewarded: boolean) => asked.mock.lastCall![0].callback!(isRewarded);
-};
 const panels = (game: Game) => Object.keys(MiniPanleConfig).filter(name => name.endsWith('Pnl') && game.isShown(name));
 
 test('out of time: a video goes on, a no is a loss, and a replay is a new level with a result of its own', async () => {
   const game = await playLevel('LevelBare');
   const heard = hear(AddTime);
-  const endVideo = slowVideos();
+  const videos = holdVideos();
   await tell(game, TimeOut);
   expect(game.text('labTime')).toBe('60s');
   for (const isRewarded of [false, true]) {
     expect([panels(game), heard]).toEqual([['MiniGameTimeOutPnl'], []]);
     await press('btnAd');
-    endVideo(isRewarded);
+    videos.at(-1)!(isRewarded);
     await game.run(0.6);
   }
   expect([panels(game), heard]).toEqual([[], [AddTime]]);
@@ -43,7 +39,7 @@ test('out of time: a video goes on, a no is a loss, and a replay is a new level 
   await tell(game, TimeOut);
   await press('btnAd');
   await press('btnCancel');
-  endVideo(true);
+  videos.at(-1)!(true);
   expect([game.text('labFailDesc'), heard]).toEqual(['解决失败，再试一次吧！', [AddTime]]);
   await game.tap('btnReplace');
   await untilPlayable(game.level);
@@ -55,13 +51,13 @@ test('out of time: a video goes on, a no is a loss, and a replay is a new level 
 test('time that was paid for is lost with its play', async () => {
   const game = await playLevel('LevelBare');
   const heard = hear(AddTime);
-  const endVideo = slowVideos();
+  const videos = holdVideos();
   await press('btnAddTime');
   await tell(game, GameFail);
-  endVideo(true);
+  videos.at(-1)!(true);
   await game.tap('btnReplace');
   await untilPlayable(game.level);
-  endVideo(true);
+  videos.at(-1)!(true);
   expect(heard).toEqual([]);
 });
 
@@ -83,7 +79,7 @@ test('tips cost one video for good, and stop the clock while they are read', asy
 
   game = await restart(game);
   await enterLevel('LevelBare');
-  slowVideos();
+  holdVideos();
   expect(game.isShown('btnTips/sprVideo')).toBe(false);
   await press('btnTips');
   expect(panels(game)).toEqual(['MiniGameTipsPnl']);
@@ -156,11 +152,11 @@ test('a recording is shared once', async () => {
 
 test('a result or a video that comes after leaving brings nothing into the hall', async () => {
   const game = await playLevel('LevelBare');
-  const endVideo = slowVideos();
+  const videos = holdVideos();
   await press('btnTips');
   qel.LevelGameMgr.requireCloseGame();
   await tell(game, GameWin);
-  endVideo(true);
+  videos.at(-1)!(true);
   await game.run(1);
   expect([scenes.current, currentLevel(), panels(game)]).toEqual(['Main2Scene', null, []]);
 });

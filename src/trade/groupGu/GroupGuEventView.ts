@@ -1,5 +1,5 @@
 import { BasePopup, LabelUtils, qel, tbl } from '#framework';
-import { AdConst, watchVideo } from '#host';
+import { AdConst } from '#host';
 
 /** Asks whether to follow a rumour up, which takes a video. */
 export class GroupGuEventView extends BasePopup<[eventId: number, index: number]> {
@@ -9,11 +9,12 @@ export class GroupGuEventView extends BasePopup<[eventId: number, index: number]
     this.autoSearchNode();
     const question = tbl.TipsTable.findById('GroupGuMessage')?.word ?? '是否依据消息，与该股东私下接触。';
     LabelUtils.setString(this.dd.labContent, question);
-    const resolve = qel.GroupGuMgr.duringThisTalk(() => {
-      qel.GroupGuMgr.requireFinishEvent(...this.args);
-      this.closeSelf();
-    });
-    this.onClick(this.dd.btnSure, () => watchVideo(AdConst.Type.GroupGuTalkMessage, resolve));
+    this.onClick(this.dd.btnSure, () =>
+      qel.GroupGuMgr.watchVideo(AdConst.Type.GroupGuTalkMessage, () => {
+        qel.GroupGuMgr.requireFinishEvent(...this.args);
+        this.closeSelf();
+      }),
+    );
     this.onClick(this.dd.btnCancel, this.closeSelf);
     // no video is offered for what it can no longer bring
     this.eventOn('GroupGuEventTalkFinish', this.closeSelf);

@@ -16,6 +16,7 @@ import {
   WEvent,
   within,
 } from '#framework';
+import { type Placement, watchVideo } from '#host';
 import { GroupGuConst } from './GroupGuConst.ts';
 
 const { EventType, Goal } = GroupGuConst;
@@ -196,12 +197,12 @@ export class GroupGuMgr extends DataLemb {
     Object.assign(this.#info, { talkingIdList, talkingTime }, nothingYet);
     this.saveData();
   }
-  /** For a video's reward: it does nothing once the talk that runs now has ended, even if another runs by then. */
-  duringThisTalk(reward: () => void): () => void {
+  /** For the talk that runs now: once it has ended the reward is of no use, even if another runs by then. */
+  watchVideo(video: Placement, reward: () => void): void {
     const talk = this.#info.talkingIdList;
-    return () => {
+    watchVideo(video, () => {
       if (talk.length && talk === this.#info.talkingIdList) reward();
-    };
+    });
   }
 
   // What happens in a talk. An event is known by its id and its place among the talk's events.

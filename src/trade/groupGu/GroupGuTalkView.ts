@@ -12,7 +12,7 @@ import {
 } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { BasePopup, LabelUtils, qel, Time2DUtils, TipsUtils, tbl, ViewInfo } from '#framework';
-import { AdConst, watchVideo } from '#host';
+import { AdConst } from '#host';
 import { GroupGuTalkCom } from './GroupGuTalkCom.ts';
 import { clockInterval, fillBar, percent, progressOf, timeLeft } from './showing.ts';
 
@@ -42,12 +42,7 @@ export class GroupGuTalkView extends BasePopup<number> {
     this.onClick(dd.btnClose, this.#leave);
     // every tap comes through, so that a hasty one can be answered
     this.onClick(dd.btnPay, this.#pay, this, -1);
-    this.onClick(dd.btnAd, () =>
-      watchVideo(
-        AdConst.Type.GroupGuTalkAdPay,
-        group.duringThisTalk(() => group.requirePayEventAd()),
-      ),
-    );
+    this.onClick(dd.btnAd, () => group.watchVideo(AdConst.Type.GroupGuTalkAdPay, () => group.requirePayEventAd()));
     this.onClick(dd.btnFinish, () => {
       this.#leave();
       if (group.isFinishTalk(id)) group.requireCtrlParner(id);

@@ -14,7 +14,6 @@ export class StreetStallEventView extends BasePopup {
     const { btnVideo, btnListing, barTime } = this.dd;
     this.onClick(btnListing, this.#close);
     this.onClick(btnVideo, () =>
-      // the reward also counts when the video outlasts this popup, or the whole visit
       qel.StreetStallDataMgr.watchVideo(AdConst.Type.StreetStallSellAllItemWithDralm, () => {
         qel.StreetStallDataMgr.requireSellAllItem();
         this.emit('StreetStallConstSellAllItem');

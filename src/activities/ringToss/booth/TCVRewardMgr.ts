@@ -44,9 +44,8 @@ export class TCVRewardMgr extends TCVBaseMgr {
     const isFive = qel.ThrowCircleMgr.isFivePlay();
     const count = this.#hits.length + Number(isFive);
     qel.TimeLemb.delayCallback(() => {
-      qel.ThrowCircleMgr.markCounted();
-      if (count) qel.ThrowCircleMgr.requireThrow(isFive, count);
-      else qel.EventLemb.emit('ThrowCircleRewardFinish');
+      qel.ThrowCircleMgr.requireThrow(isFive, count);
+      if (!count) qel.EventLemb.emit('ThrowCircleRewardFinish');
     }, 1);
   }
 }

@@ -20,7 +20,7 @@ export class TCVStartPnlMgr extends TCVBaseMgr {
     this.on('ThrowCircleAddFreeTimesSuc', this.#offerFreePlay);
     this.on('ThrowCircleTouchStart', () => (this.dd.nodeStartPnl.active = false));
     this.on('ThrowCircleTimeTooShort', () => (this.dd.nodeStartPnl.active = !mgr.isPlayTaken()));
-    this.on('ThrowCirclePlayFinish', () => (this.dd.nodeStartPnl.active = !mgr.hasFiveToThrow()));
+    this.on('ThrowCirclePlayFinish', () => (this.dd.nodeStartPnl.active = true));
   }
   handlerThrowCircleGameReady(): void {
     this.dd.nodeStartPnl.active = true;

@@ -32,8 +32,7 @@ export class TCVCirCleMgr extends TCVBaseMgr {
     this.on('ThrowCirclePlayFinish', () => {
       const mgr = qel.ThrowCircleMgr;
       this.#clear();
-      if (mgr.hasFiveToThrow()) this.#ready(5);
-      else if (!mgr.isFivePlay() && mgr.getFreePlayTimes() > 0) this.#ready(1);
+      if (!mgr.isFivePlay() && mgr.getFreePlayTimes() > 0) this.#ready(1);
     });
   }
   handlerThrowCircleGameStart(playType: number): void {

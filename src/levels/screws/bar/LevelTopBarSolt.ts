@@ -1,5 +1,5 @@
 import { ComUtils, qel } from '#framework';
-import { AdConst, watchVideo } from '#host';
+import { AdConst } from '#host';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import { MiniPanleConfig } from '../../entry/MiniGameConfig.ts';
 import { LevelTopBarBase } from '../../hud/LevelTopBarBase.ts';
@@ -16,7 +16,7 @@ export class LevelTopBarSolt extends LevelTopBarBase {
     new MiniGameStateCtrl(this);
     new MiniGameBtnCtrl(this, this.dd);
     this.eventOn(LOEventName.LevelUnLockBox, unlock =>
-      watchVideo(AdConst.Type.MiniGameSoltUnLockBox, qel.LevelGameMgr.duringThisPlay(unlock)),
+      qel.LevelGameMgr.watchVideo(AdConst.Type.MiniGameSoltUnLockBox, unlock),
     );
     for (const type of [LOEventName.LevelUnLockBoxRevive, LOEventName.LevelClearTopHoleBoxRevive])
       this.eventOn(type, callback => {

@@ -1,5 +1,5 @@
 import { BaseComponent, qel, TipsUtils } from '#framework';
-import { AdConst, type Placement, watchVideo } from '#host';
+import { AdConst, type Placement } from '#host';
 import { LOEventName } from '../../entry/LevelOutside_Const.ts';
 import { MiniGameConst } from '../../entry/MiniGameConst.ts';
 import type { LevelTopBarSolt } from './LevelTopBarSolt.ts';
@@ -21,11 +21,10 @@ abstract class PropButton extends BaseComponent {
     this.onClick(this.node, () => {
       const refusal = this.refusal();
       if (refusal) return TipsUtils.showTips(refusal);
-      const use = qel.LevelGameMgr.duringThisPlay(() => {
+      qel.LevelGameMgr.watchVideo(this.video, () => {
         rewarded?.();
         this.use();
       });
-      watchVideo(this.video, use);
     });
   }
   getAdTpye(): Placement {
