@@ -16,7 +16,7 @@ export const dark = (colour: string, by = 0.3) => mix(colour, '#351552', by);
 export const pale = (colour: string, by = 0.3) => mix(colour, '#fff6dc', by);
 
 /** A gradient brings its definition along: whatever is painted with it is complete. */
-export interface Gradient {
+interface Gradient {
   defs: string;
   ref: string;
 }
@@ -162,7 +162,7 @@ export const rimmed = (body: Body, colour = '#ffffff', width = 5) =>
 export const crescent = (d: string, dx: number, dy: number, colour: string, opacity = 1) =>
   `<path d="${d}${moved(d, dx, dy)}" fill-rule="evenodd" fill="${colour}" fill-opacity="${opacity}"/>`;
 
-export interface Solid {
+interface Solid {
   /** Toward the light, as far as the shade is wide. */
   by?: Point;
   /** The strength of the pale rim. */

@@ -226,7 +226,7 @@ export default (
     <Small x={-561}>
       <Panel name="viewA" title="Panel">
         <Text y={286} text="children stand around its middle" />
-        <List y={-60} width={580} height={560} more>
+        <List y={-90} width={580} height={620} more>
           <Row frame="Texture/Icon/item_021" text="方便面" hint="List more, Row" />
           <Row frame="Texture/Icon/item_025" text="蜡烛" />
           <Row frame="Texture/Icon/item_022" text="解毒药剂" />

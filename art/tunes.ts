@@ -30,7 +30,7 @@ const chordOf = (name: string) => {
   return { key, notes: [0, kind === 'm' ? 3 : kind === 'sus' ? 5 : 4, 7, 12, kind === 'm' ? 15 : 16] };
 };
 
-export type Instrument = (frequency: number, seconds: number) => Float32Array;
+type Instrument = (frequency: number, seconds: number) => Float32Array;
 export const plays =
   (partials: Partials, rings = 2.2): Instrument =>
   frequency =>
@@ -56,7 +56,7 @@ const remembering = (play: Instrument): Instrument => {
   };
 };
 
-export interface Tune {
+interface Tune {
   /** Beats a minute, four to a bar. */
   pace: number;
   /** One a bar. */

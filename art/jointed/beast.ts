@@ -3,7 +3,7 @@ import type { Figure } from '../figure.ts';
 import { jointed, type Part, type PartMove } from './jointed.ts';
 
 /** An animal on four legs, facing right. Its trunk's middle is 0, 0 for all that is given here. */
-export interface Beast {
+interface Beast {
   colour: string;
   /** Half the length and half the height of the trunk. */
   trunk: Point;

@@ -92,7 +92,7 @@ const open = (d: string, teeth: number, tongue: number) => (who: Speaker) =>
   ) +
   line(d, who.lips ?? '#6e1f2b', who.lips ? 3.6 : 2.2);
 
-export const mouths = {
+const mouths = {
   smile: shut('M-16 -1Q0 13 14 -3'),
   smirk: shut('M-19 -4Q-6 9 13 3'),
   flat: shut('M-11 4Q0 2 11 3'),

@@ -81,7 +81,7 @@ export const foreArm = (who: Person, side: Side) => {
 };
 
 /** The fingers from back to front, then the thumb; the hand points right. */
-export const grips = {
+const grips = {
   rest: ['M20 8Q28 12 31 12', 'M22 3Q32 5 35 8', 'M22 -4Q33 -3 37 1', 'M11 -7Q17 -14 24 -14'],
   open: ['M19 8L31 18', 'M22 4L38 9', 'M22 -2L41 -3', 'M20 -6L36 -15', 'M9 -6Q13 -16 16 -22'],
   point: ['M18 12L24 13', 'M19 6L27 7', 'M20 0L28 1', 'M19 -8L50 -12', 'M7 -5Q8 -19 16 -29'],

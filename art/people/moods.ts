@@ -42,7 +42,7 @@ export const signs = {
   ],
 } satisfies Record<string, [Point, string]>;
 
-export interface Feeling extends Eyes {
+interface Feeling extends Eyes {
   brows: Brows;
   mouth: Mouth;
   /** The mouth that takes turns with it in speech. */

@@ -164,7 +164,7 @@ const corners = () =>
   fill(box(corner, beam, 70, floor - beam), across([0, gloom, 0.3], [1, gloom, 0])) +
   clip(ground, fill(box(left, floor, 2 * right, 130), down([0, gloom, 0.45], [1, gloom, 0])));
 
-export interface Shell {
+interface Shell {
   /** One of `walls`. */
   wall: string;
   /** One of `floors`. */

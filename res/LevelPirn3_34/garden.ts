@@ -14,7 +14,6 @@ import {
   line,
   luck,
   oval,
-  type Point,
   pairs,
   part,
   poly,
@@ -37,9 +36,10 @@ const gate = oval(0, -306, 176);
 const court = 132;
 
 /** A crooked bough, with twigs and flowers at every bend. */
-const bough = (bends: Point[], width: number) =>
-  each(bends.slice(1), (to, i) => rod(`M${bends[i]}L${to}`, bark, width * (1 - i / bends.length))) +
-  each(bends.slice(1), ([x, y], i) => {
+const bough = (course: number[], width: number) => {
+  const bends = pairs(course);
+  const wood = each(bends.slice(1), (to, i) => rod(`M${bends[i]}L${to}`, bark, width * (1 - i / bends.length)));
+  const twigs = each(bends.slice(1), ([x, y], i) => {
     const [dx, dy] = [luck(x) * 70 - 35, i % 2 ? 46 : -50];
     const flower = (n: number) =>
       blossom(
@@ -50,6 +50,8 @@ const bough = (bends: Point[], width: number) =>
       );
     return rod(`M${x} ${y}l${dx} ${dy}`, bark, 3) + each(6, flower);
   });
+  return wood + twigs;
+};
 
 const beyond = clip(gate, [
   fill(box(-180, -490, 360, 370), down('#8fd4f0', '#fff0d8')),
@@ -130,7 +132,7 @@ const rockery = (side: number) =>
     0,
     0,
     [
-      bough(pairs([470, 780, 410, 690, 340, 660, 270, 636]), 18),
+      bough([470, 780, 410, 690, 340, 660, 270, 636], 18),
       form(
         'M250 800Q240 700 310 690Q330 620 410 640Q470 600 510 640V800Z',
         '#8ca8bc',
@@ -145,13 +147,13 @@ const rockery = (side: number) =>
 export const garden = [
   fill(box(-500, -917, 1000, 420), down('#58a8ec', '#c8ecf8')),
   cloud(60, -700, 1.4) + peak(-120, -540, 260, 150, '#9cc8dc') + peak(220, -540, 240, 110, '#b0d4e4'),
-  bough(pairs([-440, -540, -380, -650, -300, -680, -240, -750, -150, -760]), 26),
-  bough(pairs([450, -540, 400, -640, 310, -660, 260, -730]), 24),
+  bough([-440, -540, -380, -650, -300, -680, -240, -750, -150, -760], 26),
+  bough([450, -540, 400, -640, 310, -660, 260, -730], 24),
   ...wall,
   steps,
   ...paving,
-  bough(pairs([-520, -330, -420, -400, -360, -450, -290, -446, -226, -462, -160, -430]), 24),
-  bough(pairs([520, -380, 430, -430, 360, -462, 290, -450, 224, -440]), 22),
+  bough([-520, -330, -420, -400, -360, -450, -290, -446, -226, -462, -160, -430], 24),
+  bough([520, -380, 430, -430, 360, -462, 290, -450, 224, -440], 22),
   rockery(1) + rockery(-1),
 ];
 

@@ -104,16 +104,16 @@ const arrow = (colour: string, turn: number) =>
 
 /** The row of something held; the mark tells gain from loss without the colour. */
 const held = (colour: string, mark: string) => {
-  const card = box(2, 2, 664, 110, 22);
+  const card = box(2, 2, 664, 102, 22);
   return picture(
     668,
-    120,
+    112,
     [
-      fill(box(1, 6, 666, 114, 23), dark(colour, 0.25)),
+      fill(box(1, 6, 666, 106, 23), dark(colour, 0.25)),
       fill(card, mix('#fffcf5', colour, 0.13)),
-      clip(card, fill('M334 0H668V114H320Z', colour)),
+      clip(card, fill('M334 0H668V106H321Z', colour)),
       line(card, colour, 3),
-      at(358, 31, fill(mark, white), 0, 0.8),
+      at(358, 29, fill(mark, white), 0, 0.8),
     ].join(''),
   );
 };

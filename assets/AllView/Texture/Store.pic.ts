@@ -20,6 +20,7 @@ import {
 } from '#art/brush.ts';
 import { type Pictures, picture } from '#art/picture.ts';
 import { candle, crate, jar, kettle, sack, shelf, view, windowFrame } from '#art/rooms/index.ts';
+import { cream } from '../../skin/parts/paint.ts';
 
 const [red, gold, timber, teal] = ['#e5483c', '#ffc83d', '#8a5440', '#2f8f86'];
 const labels = [red, '#4aa4ec', gold, '#62c060', '#b078e0'];
@@ -122,31 +123,26 @@ const abacus = [
 ].join('');
 
 const straw = '#e8b25c';
-const wicker = 'M-62 -66Q0 -40 62 -66L50 -4Q0 14 -50 -4Z';
+const weave = (d: string, opacity: number) => line(d, '#b9743a', 2.5, opacity);
 /** What is bought drops into it. */
 const basket = [
   rod('M-54 -66Q-58 -130 0 -130Q58 -130 54 -66', straw, 9),
   flat(oval(0, -66, 64, 15), straw),
   fill(oval(0, -65, 56, 10), '#5d3222'),
   form(
-    wicker,
+    'M-62 -66Q0 -40 62 -66L50 -4Q0 14 -50 -4Z',
     straw,
-    each(
-      5,
-      i =>
-        line(`M-70 ${i * 14 - 54}Q0 ${i * 14 - 30} 70 ${i * 14 - 54}`, '#b9743a', 2.5, 0.8) +
-        line(
-          each(7, k => `M${k * 18 + (i % 2) * 9 - 54} ${i * 14 - 52}v20`),
-          '#b9743a',
-          2.5,
-          0.6,
-        ),
-    ),
+    each([-54, -40, -26, -12, 2], (y, i) => {
+      const upright = each(7, k => `M${k * 18 + (i % 2) * 9 - 54} ${y + 2}v20`);
+      return weave(`M-70 ${y}Q0 ${y + 24} 70 ${y}`, 0.8) + weave(upright, 0.6);
+    }),
   ),
   rod('M-62 -66Q0 -38 62 -66', '#f6cf86', 8),
-  part('M-36 -66Q-8 -54 24 -58L30 -28Q14 -24 4 -12Q-16 -18 -32 -32Z', red, [
+  part(
+    'M-36 -66Q-8 -54 24 -58L30 -28Q14 -24 4 -12Q-16 -18 -32 -32Z',
+    red,
     line('M-40 -44Q-8 -30 34 -38M-16 -70L-8 -6M8 -70L16 -6', '#fff3dc', 4, 0.8),
-  ]),
+  ),
 ];
 
 /** Before the keeper, with what stands on it. */
@@ -172,14 +168,14 @@ const niche = [
     contact(116, 130, 50),
   ]),
   line(opening, '#3d2018', 3),
-  form(box(3, 140, 226, 44, 8), '#fbf1dd', '', { by: [0, -5], lean: '#6d3f28' }),
+  form(box(3, 140, 226, 44, 8), cream, '', { by: [0, -5], lean: '#6d3f28' }),
 ];
 
 export default {
   shop: { ...picture(1000, 860, at(500, 860, shop)), detail: 0.9 },
   awning: picture(1000, 120, at(500, 0, awning)),
   counter: picture(1000, 146, at(500, 94, counter)),
-  basket: picture(150, 144, at(75, 136, basket)),
+  basket: picture(150, 146, at(75, 138, basket)),
   niche: picture(232, 188, niche.join('')),
   /** Of the cabinet; it is laid side by side. */
   board: picture(116, 16, fill(box(0, 0, 116, 16), '#7b4630') + fill(box(56, 0, 3, 16), '#5d3222')),

@@ -1,8 +1,8 @@
 import { Component, ScrollView } from '#engine';
 import { viewOf } from './TemplateList.ts';
 
-/** From the end of the list. */
-const fadesWithin = 60;
+/** From the end of the list. One that hides no more than that says nothing: its last row can be seen. */
+const fadesWithin = 40;
 
 /** In a scroll view: fades its node out towards the end, and shows it again when more comes. */
 export class MoreBelow extends Component {
@@ -23,6 +23,7 @@ export class MoreBelow extends Component {
 
   #show(): void {
     const { offset, maxOffset } = this.#view;
-    this.node.opacity = 255 * Math.max(0, Math.min(1, (maxOffset.y - offset.y) / fadesWithin));
+    const hidden = maxOffset.y > fadesWithin ? maxOffset.y - offset.y : 0;
+    this.node.opacity = 255 * Math.max(0, Math.min(1, hidden / fadesWithin));
   }
 }

@@ -5,6 +5,7 @@ import {
   ComQScrollviewSplitFrame,
   ComScrollViewHorizontalLoop,
   LayoutSortBySlibling,
+  MoreBelow,
   PageView2DUtils,
   qel,
   ScrollView2DUtils,
@@ -73,6 +74,18 @@ test('500 rows scroll with a handful of nodes, each where it belongs', () => {
   expect([seen(), content.height]).toEqual([[], 0]);
   load([5]);
   expect(seen()).toEqual([5]);
+});
+
+test.each([
+  ['fits', 0, 900],
+  ['hides only the edge of its last row', 0, 1030],
+  ['goes on', 255, 1050],
+])('a list that %s shows its sign for more with opacity %i', (_, opacity, height) => {
+  const { list, content } = scrollNode();
+  const more = box('nodeMore', 300, 72, list);
+  more.addComponent(MoreBelow);
+  content.height = height;
+  expect(more.opacity).toBe(opacity);
 });
 
 test('a container takes the length of its list; an empty one hides only the first row', () => {

@@ -10,7 +10,7 @@ const width = 668;
 
 const buttons = { btnBuy: '买入', btnLowBuy: '低价买入', btnSell: '卖出', btnHightSell: '高价卖出' };
 const row = (
-  <Board width={width} height={120}>
+  <Board width={width} height={112}>
     <node name="nodeHeld" active={false}>
       {['Gain', 'Even', 'Loss'].map(look => (
         <node name={`spr${look}`}>
@@ -18,14 +18,14 @@ const row = (
         </node>
       ))}
     </node>
-    <Board kind="well" x={-274} y={3} width={98} height={98}>
-      <Icon side={100} />
+    <Board kind="well" x={-276} y={3} width={92} height={92}>
+      <Icon side={94} />
     </Board>
-    <Text name="labName" look="head" size={32} align="left" x={-214} y={26} width={170} height={42} />
-    <Text name="labStr2" look="hint" align="left" x={-214} y={-20} text="原价：" />
-    <Text name="labCost2" size={25} align="left" x={-156} y={-20} width={132} height={34} />
-    <Text name="labStr1" look="light" size={22} align="left" x={48} y={28} text="现价：" />
-    <Text name="labCost1" look="light" size={32} align="left" x={4} y={-16} width={152} height={42} />
+    <Text name="labName" look="head" size={32} align="left" x={-214} y={24} width={170} height={42} />
+    <Text name="labStr2" look="hint" align="left" x={-214} y={-18} text="原价：" />
+    <Text name="labCost2" size={25} align="left" x={-156} y={-18} width={132} height={34} />
+    <Text name="labStr1" look="light" size={22} align="left" x={48} y={26} text="现价：" />
+    <Text name="labCost1" look="light" size={32} align="left" x={4} y={-14} width={152} height={42} />
     {Object.entries(buttons).map(([name, text]) => (
       <Btn name={name} size="M" x={246} y={2} width={156} text={text} />
     ))}
@@ -94,7 +94,7 @@ export default (
           <Widget top={0} bottom={0} />
           <TradeTypeScrollView />
           <ComFlyMoney sprMoney="sprNote" parentNode="nodeTop" endNode="labGoldIcon" />
-          <List name="ScrollView" width={width} gapY={6} fills>
+          <List name="ScrollView" width={width} gapY={6} fills more>
             {row}
           </List>
         </node>

@@ -14,10 +14,12 @@ export const rounded = (polygon: readonly Point[]): Point[] =>
   });
 
 /** A bright line around a polygon, in a glow. */
-export const shine = (pen: Graphics, [first, ...others]: readonly Point[]): void => {
+export const shine = (pen: Graphics, polygon: readonly Point[]): void => {
+  // its ends meet within a side, where no seam shows
+  const start = between(polygon.at(-1)!, polygon[0], 0.5);
   for (const lineWidth of [30, 22, 14, 6]) {
-    Object.assign(pen, { lineWidth, opacity: lineWidth > 6 ? 34 : 255, cap: 'butt' }).moveTo(first.x, first.y);
-    for (const { x, y } of [...others, first]) pen.lineTo(x, y);
+    Object.assign(pen, { lineWidth, opacity: lineWidth > 6 ? 34 : 255, cap: 'butt' }).moveTo(start.x, start.y);
+    for (const { x, y } of [...polygon, start]) pen.lineTo(x, y);
     pen.stroke();
   }
 };
