@@ -47,19 +47,25 @@ test.concurrent('what could not be fetched comes once the network is back', asyn
   await picture;
 });
 
-test.concurrent('when nothing comes of a screen, the player is told, is free again, and may ask again', async () => {
-  const page = await built.open();
-  await stands(page, 'Main2Scene');
-  await bringPlayer(code => page.evaluate(code));
-  const ask = game("void qel.PopupLemb.showByName('BagView')");
-  await page.route('**/BagView*', () => {});
-  await page.evaluate(ask);
-  await until(page, "player.isShown('Toast') && player.text('Toast').startsWith('遇到一点问题')");
-  expect(await page.evaluate("player.isShown('block')")).toBe(false);
-  await page.unroute('**/BagView*');
-  await page.evaluate(ask);
-  await until(page, "player.isShown('BagView')");
-});
+test.concurrent.for([
+  ['script', 'BagView', '**/BagView*'],
+  ['pictures', 'PhoneView', '**/pages/*'],
+])(
+  "when nothing comes of a screen's %s, the player is told, is free again, and may ask again",
+  async ([, view, files]) => {
+    const page = await built.open();
+    await stands(page, 'Main2Scene');
+    await bringPlayer(code => page.evaluate(code));
+    const ask = game(`void qel.PopupLemb.showByName('${view}')`);
+    await page.route(files, () => {});
+    await page.evaluate(ask);
+    await until(page, "player.isShown('Toast') && player.text('Toast').startsWith('遇到一点问题')");
+    expect(await page.evaluate(`['block', '${view}'].filter(player.isShown)`)).toEqual([]);
+    await page.unroute(files);
+    await page.evaluate(ask);
+    await until(page, `player.isShown('${view}')`);
+  },
+);
 
 test.concurrent('a page that may run scripts only from where they lie plays as well', async () => {
   const page = await built.open(page =>
@@ -70,6 +76,17 @@ test.concurrent('a page that may run scripts only from where they lie plays as w
     }),
   );
   await stands(page, 'Main2Scene');
+});
+
+test.concurrent('the launch comes though one of its first files fails, and nothing comes of it the next time', async () => {
+  const answers = ['abort', 'wait'];
+  const page = await built.open(page =>
+    page.route('**/launch-*.js', route => {
+      const answer = answers.shift();
+      if (answer !== 'wait') route[answer === 'abort' ? 'abort' : 'continue']();
+    }),
+  );
+  await stands(page, 'MainScene');
 });
 
 test.concurrent('the launch waits for its files, and goes over to a newer page of this game alone', async () => {

@@ -192,14 +192,29 @@ test('nor does a story that was asked for so come over what he has opened since'
   expect([scenes.current, game.isShown('SettingView')]).toEqual(['Main2Scene', true]);
 });
 
-test('a level waits for its bar, and a win for its panel', async () => {
-  const game = await hallAt(40)();
-  const away = new Set(['LevelTopBarText', 'MiniGameWinPnl']);
+/** These prefabs fail until they are taken out. */
+const withhold = (...names: string[]): Set<string> => {
+  const away = new Set(names);
   const { fetch } = Bundle.prototype;
   vi.spyOn(Bundle.prototype, 'fetch').mockImplementation(function (this: Bundle, path, kind) {
     return away.has(path.split('/').at(-1)!) ? Promise.reject(new Error('offline')) : fetch.call(this, path, kind);
   } as typeof fetch);
   allowErrors('offline', 'PopupLemb');
+  return away;
+};
+
+test('the hall waits for its bars and its room', async () => {
+  const game = await play({ storage: savedAt({ task: 13 }) });
+  const away = withhold('HallTopUIView', 'HallHouseView');
+  await game.run(20, 0.1);
+  expect(scenes.current).toBe('Main2Scene');
+  away.clear();
+  await until(() => game.isShown('btnBag') && game.isShown('Home1'), 2);
+});
+
+test('a level waits for its bar, and a win for its panel', async () => {
+  const game = await hallAt(40)();
+  const away = withhold('LevelTopBarText', 'MiniGameWinPnl');
   qel.LevelGameMgr.requireEnterLevelScence(MiniGameConfig.LevelVosk2_7);
   await game.run(10);
   expect(game.isShown('HallHouseView')).toBe(true);

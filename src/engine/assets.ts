@@ -2,6 +2,7 @@ import type { AssetKind, AssetTypes, SpriteFrame } from './assetTypes.ts';
 import { Component, type ComponentClass } from './component.ts';
 import { unpackShown } from './display/page.ts';
 import { lastStands } from './display/stand.ts';
+import { Missing } from './files.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
 import { loop } from './loop.ts';
@@ -72,7 +73,7 @@ export class Bundle {
 
   async #make(path: string, kind: AssetKind): Promise<AssetTypes[AssetKind]> {
     const assetPath = `${this.name}/${path}`;
-    if (!this.has(path, kind)) throw new Error(`There is no ${kind} "${assetPath}"`);
+    if (!this.has(path, kind)) throw new Missing(`There is no ${kind} "${assetPath}"`);
     if (kind === 'frame') return loadFrame(assetPath, this.manifest.frames[path], this.manifest.pages);
     if (kind === 'sound') return { assetPath, ...this.manifest.sounds[path] };
     const source: Manifest['skeletons'][string] = this.manifest[`${kind}s`][path];
@@ -130,15 +131,15 @@ class Assets {
     return (await this.fetchBundle(bundle)).fetch(path, kind);
   }
 
-  /** For what a prefab names: a missing picture costs one log line, not the screen. */
+  /** For what a prefab names: a missing picture costs one log line, not the screen. One that is out of reach fails. */
   async want(assetPath: string, kind: AssetKind): Promise<void> {
     try {
       await this.fetch(assetPath, kind);
     } catch (error) {
+      if (!(error instanceof Missing)) throw error;
       // all pictures of a page fail together
-      const { message } = error as Error;
-      if (!this.#told.has(message)) complain(error as Error);
-      this.#told.add(message);
+      if (!this.#told.has(error.message)) complain(error);
+      this.#told.add(error.message);
     }
   }
 
@@ -229,7 +230,7 @@ class Assets {
 
   async #makeBundle(name: string): Promise<Bundle> {
     const source = this.bundles[name];
-    if (!source) throw new Error(`There is no bundle "${name}"`);
+    if (!source) throw new Missing(`There is no bundle "${name}"`);
     const manifest = (await read(`The bundle "${name}"`, source)).default;
     const exports = manifest.script ? await read(`The script of the bundle "${name}"`, manifest.script) : {};
     for (const [key, value] of Object.entries(exports))
@@ -257,14 +258,12 @@ const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
   });
 
 /** A phone's network comes and goes: some seconds more for what failed, real ones also while time goes by hand. */
-const patiently = <T>(load: () => Promise<T>, seconds = 15): Promise<T> => {
-  const begin = performance.now();
-  return load().catch(async error => {
-    if (seconds <= 0) throw error;
+const patiently = <T>(load: () => Promise<T>, end = performance.now() + 15_000): Promise<T> =>
+  load().catch(async error => {
+    if (performance.now() >= end) throw error;
     await new Promise(done => setTimeout(done, 1000));
-    return patiently(load, seconds - (performance.now() - begin) / 1000);
+    return patiently(load, end);
   });
-};
 
 const split = (assetPath: string): [string, string] => {
   const [bundle, ...path] = assetPath.split('/');

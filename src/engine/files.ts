@@ -3,6 +3,9 @@ const patience = 15;
 /** How many parts of any files have come: on a slow line some wait until others are through. */
 let come = 0;
 
+/** The game doesn't have it, unlike what a network holds back. */
+export class Missing extends Error {}
+
 /** Answers the whole file, or fails. One that keeps coming may take as long as it needs. */
 const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
   const abort = new AbortController();
@@ -15,7 +18,7 @@ const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
   }, 1000);
   try {
     const answer = await fetch(url, { cache, signal: abort.signal });
-    if (!answer.ok) throw new Error(`There is nothing at ${url}`);
+    if (!answer.ok) throw new Missing(`There is nothing at ${url}`);
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body!.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {

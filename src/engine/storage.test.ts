@@ -131,6 +131,18 @@ test('a page that a later one took over from writes nothing more, by any way', (
   expect([texts, storage.isTaken]).toEqual([left, true]);
 });
 
+test.each([
+  ['has no room for it', 1, null],
+  ['lets nothing be changed', 0, 'the older one'],
+])('a device that %s: the page plays on without its mark, until there is a later one', (_, changes, left) => {
+  const texts = new Map([['page', 'the older one']]);
+  storage.place = upTo(changes, texts, true);
+  storage.claim();
+  expect([storage.place.getItem('page'), storage.isTaken]).toEqual([left, false]);
+  texts.set('page', 'the later one');
+  expect(storage.isTaken).toBe(true);
+});
+
 test('a request answers once, also when nothing comes', async () => {
   clock.byHand(0);
   const { fetch } = http;

@@ -23,8 +23,8 @@ class DeviceStorage {
   #isHalfWritten = false;
   /** The device refuses to save, which was told. */
   isRefused = false;
-  /** What marks the device's texts as those of this page. */
-  #mark: string | null = null;
+  /** What marks the device's texts as those of this page: null when the device refuses a mark, undefined before the claim. */
+  #mark?: string | null;
 
   /**
    * For the start, before anything is read. Of several pages with the game the last one has the texts: an older one would
@@ -32,12 +32,13 @@ class DeviceStorage {
    */
   claim(mark = `${Date.now()} ${performance.now()}`): void {
     try {
+      // an older page's mark goes also when there is no room for this one
+      this.place?.removeItem(pageKey);
       this.place?.setItem(pageKey, mark);
-      this.#mark = mark;
     } catch {
-      // without a mark it goes on as if it were alone
-      this.#mark = null;
+      // it goes on with what is there
     }
+    this.#mark = this.get(pageKey);
     guarded('Taking up a save that was broken off', () => {
       const changes = this.place?.getItem(changesKey);
       if (!changes) return;
@@ -47,7 +48,7 @@ class DeviceStorage {
   }
   get isTaken(): boolean {
     try {
-      return !!this.#mark && !!this.place && this.place.getItem(pageKey) !== this.#mark;
+      return this.#mark !== undefined && !!this.place && this.place.getItem(pageKey) !== this.#mark;
     } catch {
       return false;
     }
@@ -92,12 +93,12 @@ class DeviceStorage {
     } catch {
       // what cannot be written cannot be removed either
     }
-    if (this.#mark) this.claim(this.#mark);
+    if (this.#mark !== undefined) this.claim(this.#mark ?? undefined);
   }
 
   /** For tests: no page has claimed it, and nothing waits. */
   reset(): void {
-    this.#mark = null;
+    this.#mark = undefined;
     this.clear();
   }
 

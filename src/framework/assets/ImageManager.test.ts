@@ -18,3 +18,15 @@ test('on a host where requests hang, one is begun anew three times and then fail
   for (const [, answer] of load.mock.calls) answer!(new Error('late'), null);
   expect(done.mock.calls.map(([error]) => error.message)).toEqual(['Load image ( res/slow.png ) failed']);
 });
+
+test('elsewhere a level waits for one that hangs, and not for three', async () => {
+  await playHall();
+  expectErrors('因图片请求连续多次失败');
+  vi.spyOn(assets, 'loadPicture').mockImplementation((_, answer) =>
+    clock.after(15_000, () => answer!(new Error('silence'), null)),
+  );
+  const done = vi.fn();
+  ImageManager.instance.setNetWorkTexture2D('res/silent.png', null, done);
+  clock.advance(15_000);
+  expect(done).toHaveBeenCalledOnce();
+});

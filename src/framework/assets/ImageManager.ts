@@ -7,7 +7,7 @@ type Finish = (error: Error | null, frame: SpriteFrame) => void;
 
 const maxTries = 3;
 const pause = 100;
-/** Milliseconds after which a request counts as hanging, on a host where they do. */
+/** Milliseconds after which a request counts as hanging: some hosts need it begun anew, elsewhere it is the last try. */
 const patience = 5000;
 
 /** The pictures that levels fetch by address. */
@@ -36,9 +36,10 @@ export class ImageManager {
   }
 
   #load(url: string, count: number, finish: Finish): void {
+    const begin = clock.elapsed();
     assets.loadPicture(url, (error, frame) => {
       if (frame) return finish(null, frame);
-      if (count >= maxTries) return this.#giveUp(url, error, finish);
+      if (count >= maxTries || clock.elapsed() - begin > patience) return this.#giveUp(url, error, finish);
       Log.warn('因图片请求失败:', error, '将自动重新加载', count);
       clock.after(pause, () => this.#load(url, count + 1, finish));
     });

@@ -1,7 +1,10 @@
-import { assets, Node, Sprite, type SpriteFrame } from '#engine';
+import { assets, clock, Node, Sprite, type SpriteFrame } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { SpriteUtils } from './SpriteUtils.ts';
+
+/** Milliseconds until a picture that couldn't be had is asked for again. */
+const pause = 1000;
 
 /** What each node is to show: rows are used again, and a picture may come after the one that was wanted later. */
 const wanted = new WeakMap<Node, string>();
@@ -10,11 +13,17 @@ const load = (node: Node, bundleName: string, path: string, done?: (node: Node) 
   if (!node) return Log.error('[SpriteUtils] node == null');
   const asset = `${bundleName}/${path}`;
   wanted.set(node, asset);
+  const isWanted = () => node.isValid && wanted.get(node) === asset;
   qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'frame', (error, frame) => {
-    if (!frame) return Log.error('SpriteUtils error = ', error);
-    if (!node.isValid || wanted.get(node) !== asset) return;
-    SpriteUtils.setSpriteFrame(node, frame);
-    done?.(node);
+    if (!frame) {
+      Log.error('SpriteUtils error = ', error);
+      // the network may be back later
+      if (assets.bundle(bundleName)!.has(path, 'frame'))
+        clock.after(pause, () => isWanted() && load(node, bundleName, path, done));
+    } else if (isWanted()) {
+      SpriteUtils.setSpriteFrame(node, frame);
+      done?.(node);
+    }
   });
 };
 

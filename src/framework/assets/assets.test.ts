@@ -47,6 +47,18 @@ test('a node shows the icon that it was told last, whichever comes first', async
   expect(node.active).toBe(false);
 });
 
+test('an icon that the network held back comes once it is back', async () => {
+  expectErrors('offline');
+  const node = picture();
+  vi.spyOn(assets.bundle('Texture')!, 'load').mockImplementationOnce((_path, _kind, done) =>
+    done!(new Error('offline'), null),
+  );
+  qel.IconMgr.loadItemIcon(node, 23);
+  expect(shown(node)).toBeUndefined();
+  await game.run(1.2);
+  expect(shown(node)).toMatch(/^Texture/);
+});
+
 test('a picture that stays missing is replaced after three tries, and takes its place when it comes', async () => {
   expectErrors('res/nowhere/lost.png');
   const [node, load] = [picture(), vi.spyOn(assets, 'loadPicture')];

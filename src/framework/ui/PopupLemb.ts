@@ -6,7 +6,7 @@ import { WEvent } from '../core/WEvent.ts';
 import { nodeMap } from '../nodes/NodeUtils.ts';
 import { BasePopup, PopupInfo } from './BasePopup.ts';
 import { canvasOf } from './canvas.ts';
-import { keepTrying, tellOfTrouble } from './keepTrying.ts';
+import { keepTrying } from './keepTrying.ts';
 import { buildLayers, isBetween, type LayerName, SceneLayerInfoList, SceneLayerMap } from './SceneLayers.ts';
 import { TipsUtils } from './TipsUtils.ts';
 import { ViewDisplaySttgBackOut, type ViewDisplaySttgRightNow } from './ViewDisplaySttg.ts';
@@ -86,9 +86,9 @@ export class PopupLemb extends Singleton {
       callOff();
       SBMgr.removeBlock(row.path);
     };
-    // nothing has failed, as when only its pictures keep him waiting
+    // nothing has failed, its files only come slowly
     const callOff = clock.after(longestBlock, () => {
-      tellOfTrouble();
+      tell();
       unblock();
     });
     /** The player may ask again, and what waits for its end goes on. */
@@ -96,7 +96,7 @@ export class PopupLemb extends Singleton {
       this.#showing.delete(row.name);
       qel.PopupQueueLemb.next(row);
     };
-    keepTrying(
+    const tell = keepTrying(
       again =>
         this.#loadPrefab(row, (error, prefab) => {
           // when the scene changed since the view was asked for, the request went with it

@@ -7,7 +7,7 @@ const { HallHouseView, HallOutsideView, HallRichView, HallTopUIView } = ViewInfo
 export class HallViewMgr extends Singleton {
   requireShowHallView(): void {
     this.requireBackHome();
-    qel.PopupLemb.showView(HallTopUIView, null, { sttg: new ViewDisplaySttgRightNow() });
+    qel.PopupLemb.showView(HallTopUIView, null, { sttg: new ViewDisplaySttgRightNow(), isNeeded: true });
   }
   requireBackHome(): void {
     this.#go(HallHouseView);
@@ -26,7 +26,9 @@ export class HallViewMgr extends Singleton {
       for (const place of its) if (qel.PopupLemb.isViewShowing(place)) qel.PopupLemb.closeView(place);
     };
     const at = places.indexOf(goal);
+    const isSomewhere = places.some(place => qel.PopupLemb.isViewShowing(place));
     qel.PopupLemb.showView(goal, null, {
+      isNeeded: !isSomewhere,
       readyCb: () => {
         letLastStand();
         close(places.slice(0, at));

@@ -1,19 +1,20 @@
-import { clock, http } from '#engine';
+import { clock, http, storage } from '#engine';
 import { BaseVorg, newId, Openway, type Params } from './BaseVorg.ts';
 
 type Place = 'localStorage' | 'sessionStorage';
 
 /** A browser may refuse its storage altogether. */
-const inStorage = <T>(place: Place, use: (storage: Storage) => T): T | undefined => {
+const inStorage = <T>(place: Place, use: (its: Storage) => T): T | undefined => {
   try {
     return use(globalThis[place]);
   } catch {
     return undefined;
   }
 };
-export const read = (key: string, place: Place = 'localStorage') => inStorage(place, storage => storage.getItem(key));
+export const read = (key: string, place: Place = 'localStorage') => inStorage(place, its => its.getItem(key));
+/** Only the page that has the save writes anything. */
 export const write = (key: string, text: string, place: Place = 'localStorage'): void =>
-  inStorage(place, storage => storage.setItem(key, text));
+  inStorage(place, its => (storage.isTaken ? undefined : its.setItem(key, text)));
 
 /** Made the first time, and the same from then on. */
 const keptId = (key: string, place?: Place): string => {
