@@ -1,10 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import {
   assets,
   Button,
   Component,
   type Element,
-  FrameAnimation,
   loop,
   type Manifest,
   make,
@@ -109,30 +108,20 @@ test.for<[name: string, line: string]>([
 
 const art = { default: { ...manifest, frames: { lamp: { page: 0, x: 0, y: 0, width: 30, height: 30 } } } };
 
-test('a picture that could not be had comes as soon as it can', async () => {
+test('a prefab whose picture is out of reach fails, and is whole when it is asked for again', async () => {
   let tries = 0;
   assets.bundles.art = async () => {
     if (!tries++) throw new Error('no network');
     return art;
   };
-  assets.load('shop/Late', 'prefab', (_, prefab) => loop.root.addChild(make(prefab!.data)));
-  await run(0.2);
-  expect(loop.root.getComponentInChildren(Sprite)!.frame?.width).toBe(30);
-  expect(lines).toEqual(['The bundle "art" can\'t be read']);
-});
-
-test('of a list that could not be had each picture comes as soon as it can', async () => {
-  assets.bundles = { near: async () => art, far: () => new Promise(done => setTimeout(done, 200, art)) };
-  const tree = make((<node>{<FrameAnimation frames={['near/lamp', 'far/lamp']} />}</node>) as Tree);
-  const widths = () => tree.getComponent(FrameAnimation)!.frames.map(frame => frame?.width);
-  for (const expected of [
-    [30, undefined],
-    [30, 30],
-  ])
-    await vi.waitFor(() => {
-      loop.step(0.1);
-      expect(widths()).toEqual(expected);
-    });
+  const widths: unknown[] = [];
+  for (const _ of [1, 2]) {
+    assets.load('shop/Late', 'prefab', (error, prefab) =>
+      widths.push(error?.message ?? make(prefab!.data).getComponentInChildren(Sprite)!.frame!.width),
+    );
+    await run(0.2);
+  }
+  expect(widths).toEqual(['The bundle "art" can\'t be read', 30]);
 });
 
 test('a scene that fails while it is made leaves the game running', async () => {

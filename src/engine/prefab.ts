@@ -44,20 +44,13 @@ const give = (component: any, name: string, value: unknown, root: Node): void =>
     component[name] = ownValue(value);
     return;
   }
-  const find = (path: string) =>
-    kind === 'node' ? (root.name === path ? root : root.find(path)) : assets.get(path, kind);
-  const read = () => (Array.isArray(value) ? value.map(find) : find(value as string));
-  let given = (component[name] = read());
-  const found = [given].flat();
-  for (const [i, path] of ([value].flat() as string[]).entries()) {
-    if (found[i]) continue;
-    if (kind === 'node') report.error(`${type.name}.${name}: there is no node "${path}"`);
-    // what could not be had before may come now
-    else
-      assets.answer(assets.want(path, kind), () => {
-        if (find(path) && component.isValid && component[name] === given) given = component[name] = read();
-      });
-  }
+  const find = (path: string) => {
+    if (kind !== 'node') return assets.get(path, kind);
+    const node = root.name === path ? root : root.find(path);
+    if (!node) report.error(`${type.name}.${name}: there is no node "${path}"`);
+    return node;
+  };
+  component[name] = Array.isArray(value) ? value.map(find) : find(value as string);
 };
 
 /** The assets that a prefab names, with their kinds. */
