@@ -9,12 +9,12 @@ export default defineConfig({
   server: { watch: { ignored: ['**/.cache/**', '**/look/**'] } },
   // all of them from the start, so that servers which run side by side agree
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
-  // scripts are found by the names of their classes
   build: {
     target: ['es2022', 'safari16'],
     assetsInlineLimit: 0,
     // the launch chunk holds the renderer
     chunkSizeWarningLimit: 700,
+    // scripts are found by the names of their classes
     rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: startGroups } } },
   },
   test: {

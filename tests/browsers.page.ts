@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { preview } from 'vite';
 import { expect, type TestContext, test, vi } from 'vitest';
 import { prologueTaps } from '#story/plots/player.ts';
-import { browsers, installed } from './browsers.ts';
+import { type BrowserName, browsers, installed } from './browsers.ts';
 import { bringPlayer, game, importAll } from './built.ts';
 import { handOf } from './page.ts';
 import { savedAt } from './saves.ts';
@@ -20,7 +20,7 @@ const prepare = (save: Record<string, string>) => `<script>
 </script>`;
 
 /** The built game in a window of its own, when that scene stands. */
-const play = async ({ onTestFinished }: TestContext, name: keyof typeof browsers, scene: string, save = {}) => {
+const play = async ({ onTestFinished }: TestContext, name: BrowserName, scene: string, save = {}) => {
   /** The network goes for three seconds as soon as the file that `breaksAfter` means has come. */
   const line = { asked: [] as string[], breaksAfter: '', isBroken: false };
   const server = await preview({
@@ -135,7 +135,7 @@ const difference = async (...pictures: Buffer[]): Promise<number> => {
 test('what is opened late in the game looks alike in all', async context => {
   let save = savedAt({ task: 60 });
   const shown: Record<string, Buffer> = {};
-  const open = async (name: (typeof installed)[number]) => {
+  const open = async (name: BrowserName) => {
     const { window, run } = await play(context, name, 'Main2Scene', save);
     for (const [what, opening] of Object.entries(late)) {
       await window.evaluate(game(`void ${opening}`));

@@ -57,13 +57,12 @@ const openChromium = async (): Promise<Window> => {
   };
 };
 
-/**
- * Without a screen neither of the others draws; programs find it by the environment. It ends with this process, however
- * that ends, and its browser with it.
- */
+/** `setpriv` with these options runs a program that ends with this process, however that ends. */
+const bound = ['--pdeathsig', 'KILL'];
+
+/** Without a screen neither of the others draws, and with it they end. Programs find it by the environment. */
 const openScreen = async () => {
-  const options = ['-displayfd', '1', '-screen', '0', '1200x1200x24'];
-  const screen = spawn('setpriv', ['--pdeathsig', 'KILL', 'Xvfb', ...options]);
+  const screen = spawn('setpriv', [...bound, 'Xvfb', '-displayfd', '1', '-screen', '0', '1200x1200x24']);
   const env = { ...process.env, DISPLAY: `:${await firstMatch(screen.stdout, /^(\d+)/)}` } as Record<string, string>;
   return { env, close: () => screen.kill() };
 };
@@ -104,7 +103,8 @@ const openFirefox = async (): Promise<Window> => {
 /** Its driver knows no fingers: to the game a mouse is one. */
 const openWebkit = async (): Promise<Window> => {
   const screen = await openScreen();
-  const service = new DriverService.Builder(findProgram('WebKitWebDriver')!)
+  const service = new DriverService.Builder(findProgram('setpriv')!)
+    .addArguments(...bound, 'WebKitWebDriver')
     .setLoopback(true)
     .setEnvironment(screen.env)
     .build();
@@ -148,6 +148,6 @@ const programs = { Chromium: [], Firefox: ['firefox-esr', 'Xvfb'], WebKit: ['Web
 export const browsers = { Chromium: openChromium, Firefox: openFirefox, WebKit: openWebkit };
 export type BrowserName = keyof typeof browsers;
 /** All that are installed here; `npm test` says which are missing. */
-export const installed = (Object.keys(browsers) as (keyof typeof browsers)[]).filter(name =>
+export const installed = (Object.keys(browsers) as BrowserName[]).filter(name =>
   programs[name].every(program => findProgram(program)),
 );

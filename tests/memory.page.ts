@@ -55,7 +55,7 @@ test('pictures come back though the page has lost their files, as behind other p
     };
     pictureBudget.freeAll();
     const after = await nextPicture();
-    Object.assign(globalThis, { createImageBitmap });
+    globalThis.createImageBitmap = createImageBitmap;
     return before === after;`),
   ).toBe(true);
 });

@@ -79,11 +79,12 @@ test.concurrent('a page that may run scripts only from where they lie plays as w
 });
 
 test.concurrent('the launch comes though one of its first files fails, and nothing comes of it the next time', async () => {
-  const answers = ['abort', 'wait'];
+  let tries = 0;
   const page = await built.open(page =>
     page.route('**/launch-*.js', route => {
-      const answer = answers.shift();
-      if (answer !== 'wait') route[answer === 'abort' ? 'abort' : 'continue']();
+      tries++;
+      if (tries === 1) route.abort();
+      else if (tries > 2) route.continue();
     }),
   );
   await stands(page, 'MainScene');

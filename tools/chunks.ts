@@ -99,10 +99,11 @@ export const fetchFirst = (): Plugin => ({
   },
 });
 
-/** Safari runs some of the scripts that need one with an `await` of its own before that is done. */
 const refuseAwait = (file: string, code: string): Promise<unknown> =>
   transform(code, { supported: { 'top-level-await': false }, logLevel: 'silent' }).catch(({ errors }) => {
-    throw new Error(`${file}: others need it, so it must not await anything while it is read (${errors[0].text})`);
+    const { lineText, column } = errors[0].location;
+    const place = Buffer.from(lineText).toString('utf8', column, column + 80);
+    throw new Error(`Safari runs too early what needs ${file}, since that awaits something while it is read: ${place}`);
   });
 
 export const readChunks = (): Chunks => JSON.parse(readFileSync(chunksFile, 'utf8'));

@@ -1,7 +1,7 @@
 // Plays the whole game by touch, from the launch to the last task, in every browser that is installed or in those named:
 // npm run road -- WebKit
 import { setTimeout as pause } from 'node:timers/promises';
-import { browsers, installed } from '../tests/browsers.ts';
+import { type BrowserName, browsers, installed } from '../tests/browsers.ts';
 import { startServer } from './browser.ts';
 
 const server = await startServer();
@@ -23,7 +23,7 @@ const setOut = `Promise.all(${JSON.stringify(files)}.map(file => import('/' + fi
       .finally(() => { road.hasEnded = true; });
   })`;
 
-const play = async (name: (typeof installed)[number]): Promise<boolean> => {
+const play = async (name: BrowserName): Promise<boolean> => {
   const began = Date.now();
   const window = await browsers[name]();
   await window.goto(`${server.resolvedUrls!.local[0]}?look=&still`);

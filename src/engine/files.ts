@@ -18,7 +18,7 @@ const fetchWhole = async (url: string, cache?: RequestCache): Promise<Blob> => {
   }, 1000);
   try {
     const answer = await fetch(url, { cache, signal: abort.signal });
-    if (!answer.ok) throw new Missing(`There is nothing at ${url}`);
+    if (!answer.ok) throw new (answer.status < 500 ? Missing : Error)(`There is nothing at ${url}`);
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body!.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {

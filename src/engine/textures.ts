@@ -21,7 +21,7 @@ const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob)
   return coming;
 };
 
-/** Unpacks a file whenever its page is shown. What a page holds may go with the network process that iOS ends behind it. */
+/** Unpacks a file whenever it is to be shown. iOS may lose it while the game is in the background: then it comes anew. */
 const unpacker = (url: string, file: Blob) => (): Promise<ImageBitmap> =>
   createImageBitmap(file).catch(async () => {
     file = await fetchFile(url);
@@ -64,11 +64,8 @@ export const loadPicture = async (url: string): Promise<SpriteFrame> => {
   }
   return once(singles, url, async file => {
     const { pixels, ...size } = await noteOf(file);
-    return {
-      assetPath: url,
-      ...size,
-      texture: new Texture({ source: new Page(pixels, unpacker(url, file)) }),
-    };
+    const texture = new Texture({ source: new Page(pixels, unpacker(url, file)) });
+    return { assetPath: url, ...size, texture };
   });
 };
 
