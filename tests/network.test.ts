@@ -1,14 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { assets, Bundle, clock, loop, Sprite, scenes, touch } from '#engine';
-import { qel, ViewInfo } from '#framework';
+import { qel, ScenePlotConst, type UIData, ViewInfo } from '#framework';
+import { AdConst } from '#host';
 import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
 import type { LevelVosk2_7 } from '#levels/find/LevelVosk2_7/LevelVosk2_7.ts';
+import { skipPrologue } from '#story/plots/player.ts';
 import { measure } from '../src/engine/textures.ts';
 import { currentLevel, enterLevel, untilPlayable } from './levels.ts';
 import { allowErrors } from './log.ts';
 import { type Game, play, playHall, until } from './play.ts';
 import { run } from './player.ts';
 import { savedAt } from './saves.ts';
+import { hearToasts } from './toasts.ts';
 
 /** Nothing that the game has not loaded yet comes for so many seconds. */
 const cutOff = (seconds: number): void => {
@@ -192,16 +195,33 @@ test('nor does a story that was asked for so come over what he has opened since'
   expect([scenes.current, game.isShown('SettingView')]).toEqual(['Main2Scene', true]);
 });
 
-/** These prefabs fail until they are taken out. */
+/** These prefabs and bundles fail until they are taken out. */
 const withhold = (...names: string[]): Set<string> => {
   const away = new Set(names);
   const { fetch } = Bundle.prototype;
   vi.spyOn(Bundle.prototype, 'fetch').mockImplementation(function (this: Bundle, path, kind) {
     return away.has(path.split('/').at(-1)!) ? Promise.reject(new Error('offline')) : fetch.call(this, path, kind);
   } as typeof fetch);
+  const { fetchBundle } = assets;
+  vi.spyOn(assets, 'fetchBundle').mockImplementation(name =>
+    away.has(name) ? Promise.reject(new Error('offline')) : fetchBundle.call(assets, name),
+  );
   allowErrors('offline', 'PopupLemb');
   return away;
 };
+
+test('on a slow first launch the prologue comes late, and so does what leads to the first task', async () => {
+  const game = await play();
+  const away = withhold('StoryPlot1.scene', 'Config');
+  await game.run(20, 0.1);
+  expect(scenes.current).toBe('MainScene');
+  away.clear();
+  away.add('StoryLineView');
+  await skipPrologue();
+  await game.run(20, 0.1);
+  away.clear();
+  await until(() => game.isShown('StoryLineView'), 2);
+});
 
 test('the hall waits for its bars and its room', async () => {
   const game = await play({ storage: savedAt({ task: 13 }) });
@@ -245,3 +265,96 @@ test('the next level does not come: with the word the win panel is back, and ask
   await game.tap('btnNext');
   await untilPlayable(before);
 });
+
+interface Part {
+  task: number;
+  /** Its prefabs. */
+  names: string[];
+  before?: (game: Game) => unknown;
+  ask: (game: Game) => unknown;
+  isThere: (game: Game) => unknown;
+}
+const open = (row: UIData, args?: unknown) => async (game: Game) => {
+  qel.PopupLemb.show(row, args);
+  await game.run(1);
+};
+const parts: Record<string, Part> = {
+  'the secretary of a company': {
+    task: 20,
+    names: ['Animation1003'],
+    ask: open(ViewInfo.SecretaryView, [AdConst.Type.SecretaryFetchForFish, 'FishView']),
+    isThere: game => game.isShown('Animation1003'),
+  },
+  'the boxes of the ring toss': {
+    task: 25,
+    names: [1, 2, 3, 4, 5].map(look => `RewardBox${look}`),
+    ask: open(ViewInfo.ThrowCircleView),
+    isThere: game => game.isShown('btnPlay'),
+  },
+  'its rings': {
+    task: 25,
+    names: ['TCVCircle'],
+    before: open(ViewInfo.ThrowCircleView),
+    ask: game => game.tap('btnPlay'),
+    isThere: game => game.isShown('TCVCircle'),
+  },
+  'the panel of a machine': {
+    task: 29,
+    names: ['UnlockGridPnl'],
+    before: open(ViewInfo.MarketView),
+    ask: game => game.tap('btnGrid1'),
+    isThere: game => game.isShown('UnlockGridPnl'),
+  },
+  'the tips of a plot': {
+    task: 53,
+    names: ['StoryTipPnl'],
+    ask: () => qel.SceneMgr.loadStoryPlotScene(ScenePlotConst.StoryPlot201),
+    isThere: game => game.find('StoryTipPnl'),
+  },
+  'a talk, though a level was played meanwhile,': {
+    task: 60,
+    names: ['StoryTalkView'],
+    ask: async game => {
+      qel.StoryTalkMgr.requireTriggerStoryTalk(12);
+      await enterLevel('LevelOxlo423_1');
+      await game.tap('LevelTopBarSolt/btnClose');
+    },
+    isThere: game => game.isShown('StoryTalkRes'),
+  },
+  'what a throw or a search has won': {
+    task: 25,
+    names: ['AcceptPropWithDoubleView'],
+    ask: () => qel.PrizeMgr.requireShow([517], AdConst.Type.ThrowCircleDoubleFetch),
+    isThere: game => game.isShown('AcceptPropWithDoubleView'),
+  },
+  'more time for a level': {
+    task: 40,
+    names: ['MiniGameTimeOutPnl'],
+    before: () => enterLevel('LevelBare'),
+    ask: () => qel.EventLemb.emit('LevelTimeOut'),
+    isThere: game => game.isShown('MiniGameTimeOutPnl'),
+  },
+  'another chance on a screw board': {
+    task: 60,
+    names: ['MiniGameRevivePnl'],
+    before: () => enterLevel('LevelOxlo423_1'),
+    ask: () => qel.EventLemb.emit('LevelUnLockBoxRevive', () => {}),
+    isThere: game => game.isShown('MiniGameRevivePnl'),
+  },
+};
+
+test.for(Object.entries(parts))(
+  '%s comes when the network is back, and the player hears of it once',
+  async ([, part]) => {
+    const { task, names, before, ask, isThere } = part;
+    const game = await hallAt(task)();
+    await before?.(game);
+    const toasts = hearToasts();
+    const away = withhold(...names);
+    await ask(game);
+    await game.run(15, 0.1);
+    expect([!!isThere(game), toasts()]).toEqual([false, ['遇到一点问题，请重新尝试或重启游戏']]);
+    away.clear();
+    await until(() => isThere(game), 3);
+  },
+);

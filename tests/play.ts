@@ -1,6 +1,6 @@
 import bundles from 'virtual:bundles';
 import { assets, clock, loop, scenes, storage } from '#engine';
-import { qel } from '#framework';
+import { qel, tbl } from '#framework';
 import { measure } from '../src/engine/textures.ts';
 import { forgetListeners } from '../src/framework/core/EventLemb.ts';
 import { forgetInstances } from '../src/framework/core/Singleton.ts';
@@ -30,6 +30,7 @@ export const forgetGames = (now = firstMoment): void => {
   forgetInstances();
   forgetListeners();
   for (const name of Object.keys(qel)) delete qel[name as keyof typeof qel];
+  for (const name of Object.keys(tbl)) delete (tbl as Record<string, unknown>)[name];
 };
 
 /** Starts the whole game without a screen, as a player who has these texts in storage; earlier games are forgotten. */

@@ -29,6 +29,7 @@ export { Sprite } from './display/sprite.ts';
 export { lastStands, letLastStand } from './display/stand.ts';
 export { type EasingName, easings } from './easing.ts';
 export { Events } from './events.ts';
+export { Missing } from './files.ts';
 export { type Box, crossesPolygon, isInPolygon, type Point, polygonsMeet, union } from './geometry.ts';
 export { type HttpRequest, http } from './http.ts';
 export type { Element, NodeProps, Part, Tree } from './jsx.ts';

@@ -71,8 +71,9 @@ export class QueueStoryTalk extends StoryMoment {
     this.#open();
   }
   #open(): void {
-    qel.PopupQueueLemb.showView(ViewInfo.StoryTalkView, this.storyId);
-    this.finish();
+    // a change of scene may take it away before it has come
+    const loadFinishCb = () => this.finish();
+    qel.PopupQueueLemb.showView(ViewInfo.StoryTalkView, this.storyId, { loadFinishCb });
   }
 }
 

@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { assets, middleOf, touch } from '#engine';
-import { SpineUtils, TipsUtils, ViewInfo } from '#framework';
+import { Loader2DUtils, SpineUtils, TipsUtils, ViewInfo } from '#framework';
 import { type Game, playHall, restart } from '../../../tests/play.ts';
 import { type Point, record } from '../../../tests/saves.ts';
 import {
@@ -117,10 +117,9 @@ describe('the search for clues', () => {
 
   test('is finished once, also while the next room is slow to come', async () => {
     const game = await playHall({ task: 31 });
-    const { BundleLemb } = game.qel;
-    const load = BundleLemb.loadBundleInnerResByBundleName.bind(BundleLemb);
-    vi.spyOn(BundleLemb, 'loadBundleInnerResByBundleName').mockImplementation((bundle, path, ...rest) => {
-      if (!path.endsWith('/Home4')) load(bundle, path, ...rest);
+    const { loadPrefabSuc } = Loader2DUtils;
+    vi.spyOn(Loader2DUtils, 'loadPrefabSuc').mockImplementation((bundle, path, ...rest) => {
+      if (!path.endsWith('/Home4')) loadPrefabSuc(bundle, path, ...rest);
     });
     const finishes = vi.spyOn(game.qel.Home3Mgr, 'requireCheckRoomFinish');
     await searchForClues();

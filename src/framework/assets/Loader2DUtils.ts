@@ -1,19 +1,14 @@
-import { type AssetKind, type AssetTypes, assets, type Component, clock, type Done, make, type Node } from '#engine';
-import { Log } from '../core/Log.ts';
-import { LoaderUtils } from './LoaderUtils.ts';
+import { type AssetKind, type AssetTypes, assets, clock, type Done, make, type Node } from '#engine';
+import { LoaderUtils, type Owner } from './LoaderUtils.ts';
 
-type Owner = Node | Component | null;
 type Prefab = AssetTypes['prefab'];
 
 const { loadPrefab, loadRemote } = LoaderUtils;
 
 const loadPrefabSuc = (bundleName: string, path: string, cb: (prefab: Prefab) => void, owner?: Owner): void =>
-  loadPrefab(bundleName, path, (_, prefab) => {
-    if (!owner || owner.isValid) cb(prefab);
-    else Log.warn('Loader2DUtils loadPrefabSuc 检测到回调的组件已经销毁,不再回调');
-  });
+  loadPrefab(bundleName, path, (_, prefab) => cb(prefab), owner);
 
-/** The newer twin of `LoaderUtils`: a load may have an owner, without whom nobody is called back. */
+/** The newer twin of `LoaderUtils`: its callbacks get the prefab alone, or what is made of it. */
 export const Loader2DUtils = {
   loadPrefab,
   loadRemote,

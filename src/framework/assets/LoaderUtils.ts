@@ -1,8 +1,21 @@
-import { type AssetTypes, assets, clock, type DataAsset, guarded, http, type SpriteFrame } from '#engine';
+import {
+  type AssetTypes,
+  assets,
+  type Component,
+  clock,
+  type DataAsset,
+  type Done,
+  guarded,
+  http,
+  Missing,
+  type Node,
+  type SpriteFrame,
+} from '#engine';
 import { Log } from '../core/Log.ts';
-import { qel } from '../core/qel.ts';
+import { keepTrying } from '../ui/keepTrying.ts';
 
 export type RemoteTypes = { frame: SpriteFrame; json: DataAsset };
+export type Owner = Node | Component | null;
 type RemoteDone<K extends keyof RemoteTypes> = (error: Error | null, asset: RemoteTypes[K] | null) => void;
 
 const limit = 3000;
@@ -36,11 +49,29 @@ export const LoaderUtils = {
     else assets.answer(fetchJson(url), done);
   },
 
-  /** Calls back only with a prefab. What the callback throws is logged. */
-  loadPrefab(bundleName: string, path: string, cb: (error: null, prefab: AssetTypes['prefab']) => void): void {
-    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
-      if (prefab) guarded(`The callback for ${bundleName}/${path}`, () => cb(null, prefab));
-      else Log.error('LoaderUtils 加载预制体失败:', bundleName, path, error);
+  /**
+   * Calls back only with a prefab, at once if it is loaded. One that fails is asked for again, for as long as its owner
+   * lives; `missing` hears that the game doesn't have it. What the callback throws is logged.
+   */
+  loadPrefab(
+    bundleName: string,
+    path: string,
+    cb: (error: null, prefab: AssetTypes['prefab']) => void,
+    owner?: Owner,
+    missing?: () => void,
+  ): void {
+    const assetPath = `${bundleName}/${path}`;
+    keepTrying(again => {
+      const done: Done<AssetTypes['prefab']> = (error, prefab) => {
+        if (owner && !owner.isValid) return Log.warn('LoaderUtils 检测到回调的组件已经销毁,不再回调');
+        if (prefab) return guarded(`The callback for ${assetPath}`, () => cb(null, prefab));
+        Log.error('LoaderUtils 加载预制体失败:', assetPath, error);
+        if (error instanceof Missing) missing?.();
+        else again();
+      };
+      const held = assets.get(assetPath, 'prefab');
+      if (held) done(null, held);
+      else assets.load(assetPath, 'prefab', done);
     });
   },
 };

@@ -1,11 +1,11 @@
-import type { AssetKind, AssetTypes, Component, Node } from '#engine';
+import type { AssetKind, AssetTypes } from '#engine';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
 import { WEvent } from '../core/WEvent.ts';
 import type { UIData } from '../ui/ViewInfo.ts';
+import { LoaderUtils, type Owner } from './LoaderUtils.ts';
 
 type Loaded = (prefab: AssetTypes['prefab']) => void;
-type Owner = Node | Component | null;
 
 /** Loads prefabs and tells on the bus when that begins and ends. */
 export class PrefabLoadAss extends Singleton {
@@ -13,12 +13,14 @@ export class PrefabLoadAss extends Singleton {
     this.loadViewWithBlock({ name: `PrefabLoadAss 加载预制体:${bundleName},${path}`, bundleName, path }, cb, owner);
   }
   loadViewWithBlock({ name, bundleName, path, relyBundleList }: UIData, cb: Loaded, owner?: Owner): void {
+    const end = () => qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, name);
+    const done = (_: null, prefab: AssetTypes['prefab']) => {
+      end();
+      cb(prefab);
+    };
     qel.EventLemb.emit(WEvent.TouchInputBlockLoading, name);
     qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () =>
-      qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_, prefab) => {
-        qel.EventLemb.emit(WEvent.TouchInputBlockRemoveLoading, name);
-        if (prefab && (!owner || owner.isValid)) cb(prefab);
-      }),
+      LoaderUtils.loadPrefab(bundleName, path, done, owner, end),
     );
   }
   /** With what all levels' panels stand on. */

@@ -1,10 +1,11 @@
-import { guarded, make, type Node, type Point } from '#engine';
+import { guarded, type Node, type Point } from '#engine';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { WEvent } from '../core/WEvent.ts';
 import { plus } from '../geometry/mathCore.ts';
 import type { BaseComponent } from '../ui/BaseComponent.ts';
+import { Loader2DUtils } from './Loader2DUtils.ts';
 
 export interface PrefabRow {
   path: string;
@@ -56,10 +57,7 @@ export class PrefabShowLemb extends EventSingleton {
     }
     const { bundleName, path } = prefaberInfo;
     qel.BundleLemb.loadBundleListOneByOne(relyBundleList, 0, () =>
-      qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
-        if (!prefab) Log.error('PrefabShowLemb 加载预制体失败:', JSON.stringify(prefaberInfo), error);
-        else if (param.parent.isValid) this.#place(make(prefab.data), param);
-      }),
+      Loader2DUtils.loadPrefabSucCallbackNode(bundleName, path, node => this.#place(node, param), param.parent),
     );
   }
 

@@ -1,4 +1,5 @@
-import { loop, make, type Node, screen } from '#engine';
+import { loop, type Node, screen } from '#engine';
+import { Loader2DUtils } from '../assets/Loader2DUtils.ts';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -106,17 +107,15 @@ export class BasePopupView<Args = unknown> extends BasePopup<Args> {
     }
     if (this.#loading.has(name)) return Log.pWarn(`MarketView >>>>> ${name} 正在加载, 请勿重复操作! `);
     this.#loading.add(name);
-    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
+    const place = (pnlNode: Node) => {
       this.#loading.delete(name);
-      if (!prefab) return Log.error(`BasePopupView 加载界面 ${name} 失败 error = `, error);
-      if (!this.isValid) return;
-      const pnlNode = make(prefab.data);
       (this.getC('pnlLayer') ?? this.node).addChild(pnlNode);
       pnlNode.position = { x: 0, y: 0 };
       const pnlComp = pnlNode.getComponent(componentName) as Panel['pnlComp'];
       this.#panels.set(name, { pnlNode, pnlComp });
       pnlComp?.initPnl?.(arg);
-    });
+    };
+    Loader2DUtils.loadPrefabSucCallbackNode(bundleName, path, place, this);
   }
   closePnl({ name }: PanelRow): void {
     const panel = this.#panels.get(name);

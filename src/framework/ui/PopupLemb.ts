@@ -18,7 +18,7 @@ export interface ShowOptions {
   readyCb?: () => void;
   /** Called once the view's node exists. */
   loadFinishCb?: () => void;
-  /** Nothing goes on without it: it is never given up. */
+  /** Instead of the row's own. */
   isNeeded?: boolean;
 }
 
@@ -55,7 +55,7 @@ export class PopupLemb extends Singleton {
     const sttg = extData?.sttg ?? row.sttg ?? new ViewDisplaySttgBackOut();
     qel.SBMgr.addBlock(path);
     try {
-      this.#load(row, !!extData?.isNeeded, prefab => {
+      this.#load(row, extData?.isNeeded ?? row.isNeeded, prefab => {
         extData?.readyCb?.();
         this.#place(make(prefab.data), row, args, sttg, extData);
       });
@@ -78,7 +78,7 @@ export class PopupLemb extends Singleton {
   }
 
   /** Input stays blocked until the view is there, or the player is told that it doesn't come. */
-  #load(row: UIData, isNeeded: boolean, done: (prefab: Prefab) => void): void {
+  #load(row: UIData, isNeeded: boolean | undefined, done: (prefab: Prefab) => void): void {
     const layers = this.#layers;
     // a data reset may come between
     const { SBMgr } = qel;

@@ -1,4 +1,5 @@
 import { assets, clock, Label, loop, make, type Node, type Point, report, screen } from '#engine';
+import { tryLater } from '../core/tryLater.ts';
 import { canvasOf } from './canvas.ts';
 
 const path = 'resources/common/Toast/Toast';
@@ -12,8 +13,8 @@ export const Toast = {
   directionRotation: 0,
 
   /** So that it can tell of a network that is away. */
-  prepare(): void {
-    assets.load(path, 'prefab', () => {});
+  prepare(tries = 0): void {
+    assets.load(path, 'prefab', error => error && tryLater(tries, Toast.prepare));
   },
   show(
     text: string,

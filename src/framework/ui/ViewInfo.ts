@@ -17,6 +17,8 @@ export interface UIData<Path extends string = string> {
   isPauseTime?: boolean;
   /** It covers the whole window: the hall below is not drawn meanwhile. */
   isFullMidWindow?: boolean;
+  /** It comes by itself, and nothing goes on without it: a network that is away only delays it. */
+  isNeeded?: boolean;
 }
 
 /** What a row's screen is opened with, as its script says. */
@@ -47,12 +49,12 @@ export const ViewInfo = {
   HallOutsideView: view('HallOutsideView', 'Bottom', 'MainRes/HallOutsideView', { sttg: atOnce() }),
   HallRichView: view('HallRichView', 'Bottom', 'MainRes/HallRichView', { sttg: atOnce() }),
   HallHouseView: view('HallHouseView', 'Bottom', 'HallHouseRes/View/HallHouseView', { sttg: atOnce() }),
-  HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce() }),
+  HallTopUIView: view('HallTopUIView', 'Bottom1', 'MainRes/HallTopUIView', { sttg: atOnce(), isNeeded: true }),
   PhoneView: view('PhoneView', 'Mid', 'PhoneView', { sttg: atOnce() }),
   PhoneQuickChatView: view('PhoneQuickChatView', 'Mid', 'PhoneQuickChatView', { sttg: atOnce() }),
   RubbishView: view('RubbishView', 'Mid', 'RubbishView', { sttg: atOnce(), isPauseTime: true }),
   HuntingView: view('HuntingView', 'Mid', 'HuntingView', { sttg: atOnce(), isPauseTime: true }),
-  StoryTalkView: view('StoryTalkView', 'Mid', 'CommonRes/View/StoryTalkView', { name: 'StoryTalkRes', sttg: atOnce() }),
+  StoryTalkView: view('StoryTalkView', 'Mid', 'CommonRes/View/StoryTalkView', { name: 'StoryTalkRes', sttg: atOnce(), isNeeded: true }),
   MainTaskView: view('MainTaskView', 'Mid', 'MainTaskRes/View/MainTaskView', { sttg: atOnce() }),
   StreetStallView: view('StreetStallView', 'Mid', 'StreetStallView', { sttg: atOnce(), isPauseTime: true }),
   MarketView: view('MarketView', 'Mid', 'MarketRes/View/MarketView', { sttg: atOnce(), isPauseTime: true, isFullMidWindow: true }),
@@ -78,11 +80,11 @@ export const ViewInfo = {
   DebugView: view('DebugView', 'Mid', 'prefab/DebugView', { bundleName: 'DebugView', relyBundleList: [] }),
   UpGradeView: view('UpGradeView', 'Mid', 'UpGradeRes/View/UpGradeView'),
   PlantTreeView: view('PlantTreeView', 'Mid', 'PlantTreeRes/View/PlantTreeView', { isPauseTime: true, isFullMidWindow: true }),
-  AcceptPropWithDoubleView: view('AcceptPropWithDoubleView', 'Mid', 'CommonRes/View/AcceptPropWithDoubleView'),
+  AcceptPropWithDoubleView: view('AcceptPropWithDoubleView', 'Mid', 'CommonRes/View/AcceptPropWithDoubleView', { isNeeded: true }),
   BagView: view('BagView', 'Mid', 'BagView'),
   StoreBuyGoodView: view('StoreBuyGoodView', 'Mid', 'StoreBuyGoodView'),
   NPCCollectView: view('NPCCollectView', 'Mid', 'NPCCollectView'),
-  StoryLineView: view('StoryLineView', 'Mid', 'StoryLineView'),
+  StoryLineView: view('StoryLineView', 'Mid', 'StoryLineView', { isNeeded: true }),
   StoryLineDescView: view('StoryLineDescView', 'Mid', 'StoryLineDescView'),
   StoryTipView: view('StoryTipView', 'Mid', 'CommonRes/View/StoryTipView'),
   StreetStallStoreView: view('StreetStallStoreView', 'Mid', 'StreetStallStoreView'),
@@ -109,7 +111,7 @@ export const ViewInfo = {
   WarnView: view('WarnView', 'Tips', 'CommonRes/View/WarnView', { sttg: atOnce() }),
   SceneTranformBlackHoleView: view('SceneTranformBlackHoleView', 'Tips', 'CommonRes/View/SceneTranformBlackHoleView', { sttg: atOnce() }),
   StreetStallListingView: view('StreetStallListingView', 'Tips', 'StreetStallListingView', { sttg: atOnce() }),
-  IncidentView: view('IncidentView', 'TopSpecial', 'CommonRes/View/IncidentView'),
+  IncidentView: view('IncidentView', 'TopSpecial', 'CommonRes/View/IncidentView', { isNeeded: true }),
   IncidentNoConditionView: view('IncidentNoConditionView', 'TopSpecial', 'CommonRes/View/IncidentNoConditionView'),
   StreetStallEventView: view('StreetStallEventView', 'TopSpecial', 'StreetStallEventView'),
   FeedBackView: view('FeedBackView', 'Feedback', 'CommonRes/View/FeedBackView'),

@@ -1,5 +1,5 @@
-import { letLastStand, make, type Node } from '#engine';
-import { BasePopup, Log, MainTaskConst, qel, TipsHelper, tryLater } from '#framework';
+import { type AssetTypes, letLastStand, make, type Node } from '#engine';
+import { BasePopup, Loader2DUtils, MainTaskConst, qel, TipsHelper } from '#framework';
 
 /** The player's room, which changes with the story. */
 export class HallHouseView extends BasePopup {
@@ -23,19 +23,16 @@ export class HallHouseView extends BasePopup {
   }
 
   /** The old room stays until the new one is there; of several that load at once the last one asked for counts. */
-  #build(tries = 0): void {
+  #build(): void {
     const build = ++this.#builds;
     const { bundleName, path } = qel.HomeMgr.getCurHomePrefabInfo();
-    qel.BundleLemb.loadBundleInnerResByBundleName(bundleName, path, 'prefab', (error, prefab) => {
-      if (!this.isValid || build !== this.#builds) return;
-      if (!prefab) {
-        Log.error('加载房子失败 error = ', error);
-        return tryLater(tries, next => this.isValid && this.#build(next));
-      }
+    const replace = ({ data }: AssetTypes['prefab']) => {
+      if (build !== this.#builds) return;
       letLastStand();
       this.#room?.destroy();
-      this.#room = this.dd.pnlMain.addChild(make(prefab.data));
-    });
+      this.#room = this.dd.pnlMain.addChild(make(data));
+    };
+    Loader2DUtils.loadPrefabSuc(bundleName, path, replace, this);
   }
 
   #playMusic(): void {

@@ -7,7 +7,7 @@ const { HallHouseView, HallOutsideView, HallRichView, HallTopUIView } = ViewInfo
 export class HallViewMgr extends Singleton {
   requireShowHallView(): void {
     this.requireBackHome();
-    qel.PopupLemb.showView(HallTopUIView, null, { sttg: new ViewDisplaySttgRightNow(), isNeeded: true });
+    qel.PopupLemb.showView(HallTopUIView, null, { sttg: new ViewDisplaySttgRightNow() });
   }
   requireBackHome(): void {
     this.#go(HallHouseView);

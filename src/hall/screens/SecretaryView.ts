@@ -56,13 +56,13 @@ export class SecretaryView extends BasePopup<[type: Placement, viewName: string]
     const row = tbl.SecretaryTable.findById(id);
     const holder = row && page.find(`nodeAnimation${row.animation}`);
     if (!holder) return Log.error('SecretaryView VO == null');
-    qel.RoleAnimationMgr.loadRoleAnimationById(id, portrait => {
-      if (!holder.isValid) return portrait.destroy();
+    const hang = (portrait: Node) => {
       holder.addChild(portrait);
       this.#portraits.set(id, portrait);
       portrait.color = 0;
       this.#tint(id, portrait);
-    });
+    };
+    qel.RoleAnimationMgr.loadRoleAnimationById(id, hang, holder);
   }
 
   #hire(): void {

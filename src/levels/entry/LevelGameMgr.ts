@@ -103,7 +103,7 @@ export class LevelGameMgr extends EventSingleton {
     if (this.#hasResult) return;
     this.#hasResult = true;
     for (const other of [MiniGameTipsPnl, MiniGameTimeOutPnl, MiniGameRevivePnl]) qel.MiniGameMgr.closePnl(other);
-    qel.MiniGameMgr.OpenPanle(panel, null, { isNeeded: true });
+    qel.MiniGameMgr.OpenPanle(panel);
   }
 
   requireReplayGame(): void {

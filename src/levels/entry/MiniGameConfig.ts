@@ -6,6 +6,7 @@ const panel = (name: string, parentName: LayerName = 'MidMiniGameUI'): UIData =>
   bundleName: 'AllView',
   path: `MiniGameRes/Panel/${name}`,
   parentName,
+  isNeeded: true,
 });
 
 /** The bars over a level, and the panels over those. */
@@ -14,7 +15,12 @@ export const MiniPanleConfig = {
   MiniGameFailPnl: panel('MiniGameFailPnl'),
   MiniGameTimeOutPnl: panel('MiniGameTimeOutPnl'),
   MiniGameRevivePnl: panel('MiniGameRevivePnl'),
-  MiniGameTipsPnl: { ...panel('MiniGameTipsPnl'), zIndex: ViewzIndex.HightPlate, relyBundleList: ['Script1'] },
+  MiniGameTipsPnl: {
+    ...panel('MiniGameTipsPnl'),
+    zIndex: ViewzIndex.HightPlate,
+    relyBundleList: ['Script1'],
+    isNeeded: false,
+  },
   LevelTopBarText: panel('LevelTopBarText', 'MidMiniGameTopBar'),
   LevelTopBarComposeNumber: panel('LevelTopBarComposeNumber', 'MidMiniGameTopBar'),
   LevelTopBarSolt: panel('LevelTopBarSolt', 'MidMiniGameTopBar'),

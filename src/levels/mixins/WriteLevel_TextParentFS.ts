@@ -1,5 +1,5 @@
-import { make, type Node } from '#engine';
-import { Log, qel } from '#framework';
+import { type AssetTypes, make, type Node } from '#engine';
+import { Loader2DUtils, qel } from '#framework';
 import type { TimedLevel } from '../base/clocks/TimedLevel.ts';
 import { MiniGameConst } from '../entry/MiniGameConst.ts';
 import { HostedResults } from './HostedResults.ts';
@@ -22,11 +22,9 @@ export const WriteLevel_TextParentFS = <B extends Class<Family>>(Base: B) =>
     }
     loadLevelBgNode(): void {
       const path = 'MiniGameRes/Prefab/MiniGameLevelBg';
-      qel.BundleLemb.loadBundleInnerResByBundleName('AllView', path, 'prefab', (error, prefab) => {
-        if (!prefab) Log.error('WriteLevel_TextParentFS 加载关卡背景图失败 error = ', error);
-        // over the common background, whichever comes first
-        else if (this.isValid) this.level_background?.addChild(make({ ...prefab.data, z: 1 }));
-      });
+      // over the common background, whichever comes first
+      const lay = ({ data }: AssetTypes['prefab']) => this.level_background?.addChild(make({ ...data, z: 1 }));
+      Loader2DUtils.loadPrefabSuc('AllView', path, lay, this);
     }
     _LevelRequireCountDelayTimeCb(seconds = 3): void {
       this._timeMgr?.setInitTime(seconds);

@@ -1,5 +1,5 @@
-import { type AssetTypes, assets, make, type Node } from '#engine';
-import { BaseComponent, keepTrying, Log, qel, WEvent } from '#framework';
+import type { Node } from '#engine';
+import { BaseComponent, Loader2DUtils, qel, WEvent } from '#framework';
 
 export interface PrefabRow {
   name: string;
@@ -39,25 +39,9 @@ export const ChatDialogItemPbs = rowsOf('PrefabSub/', [
   'ChatDialogPlayerFinishWordPbs',
 ]);
 
-/**
- * Makes a prefab, at once if it is loaded, and hands over the script on its root. One that fails is asked for again for
- * as long as its owner lives.
- */
-export const makePrefab = (row: PrefabRow, owner: Node, made: (script: BaseComponent) => void): void => {
-  const path = `${row.bundleName}/${row.path}`;
-  const finish = ({ data }: AssetTypes['prefab']) => made(make(data).getComponent(BaseComponent)!);
-  keepTrying(again => {
-    if (!owner.isValid) return;
-    const held = assets.get(path, 'prefab');
-    if (held) return finish(held);
-    assets.load(path, 'prefab', (error, prefab) => {
-      if (!owner.isValid) return;
-      if (prefab) return finish(prefab);
-      Log.error('ChatApp', error);
-      again();
-    });
-  });
-};
+/** Makes a prefab, and hands over the script on its root. */
+export const makePrefab = ({ bundleName, path }: PrefabRow, owner: Node, made: (script: BaseComponent) => void): void =>
+  Loader2DUtils.loadPrefabSucCallbackNode(bundleName, path, node => made(node.getComponent(BaseComponent)!), owner);
 
 /** Makes a prefab inside a node; its script gets the arguments before it starts. */
 export const placePrefab = (row: PrefabRow, parent: Node, args: unknown[], placed?: (node: Node) => void): void =>

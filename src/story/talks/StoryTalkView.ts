@@ -1,7 +1,7 @@
 import type { StoryTalkRow } from '#data';
-import { assets, clock, Label, make, screen } from '#engine';
+import { assets, clock, Label, type Node, screen } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
-import { BasePopup, GuideConst, LabelUtils, Log, qel } from '#framework';
+import { BasePopup, GuideConst, LabelUtils, Loader2DUtils, Log, qel } from '#framework';
 
 const left = 1;
 const letterSeconds = 1.5 / 21;
@@ -40,11 +40,9 @@ export class StoryTalkView extends BasePopup<number> {
 
   /** For a talk whose prefab has an "animationParent". */
   loadAnimation({ id, bundleName, path }: { id: number; bundleName: string; path: string }, scale: number): void {
-    assets.load(`${bundleName}/${path}`, 'prefab', (error, prefab) => {
-      if (error) return Log.error('StoryTalkView', error);
-      const parent = this.isValid && this.node.find('animationParent');
-      if (parent) Object.assign(make(prefab!.data), { parent, x: 0, y: id === 10086 ? 0 : -1000, scale });
-    });
+    const parent = this.node.find('animationParent');
+    const hang = (figure: Node) => Object.assign(figure, { parent, x: 0, y: id === 10086 ? 0 : -1000, scale });
+    if (parent) Loader2DUtils.loadPrefabSucCallbackNode(bundleName, path, hang, parent);
   }
   clearAnimation(): void {
     for (const child of [...(this.node.find('animationParent')?.children ?? [])]) child.destroy();

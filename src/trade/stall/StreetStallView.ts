@@ -1,6 +1,16 @@
 import { type Node, settings } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
-import { BasePopup, ComFlyMoney, GuideConst, Item2DUtils, ItemConst, Log, qel, TipsUtils, WEvent } from '#framework';
+import {
+  BasePopup,
+  ComFlyMoney,
+  GuideConst,
+  Item2DUtils,
+  ItemConst,
+  Loader2DUtils,
+  qel,
+  TipsUtils,
+  WEvent,
+} from '#framework';
 import { AdConst } from '#host';
 import type { ComGuideClickExtendPos } from '#story/guide/widgets/ComGuideClick.ts';
 import { ComStreetStallPropItem } from './ComStreetStallPropItem.ts';
@@ -59,11 +69,11 @@ export class StreetStallView extends BasePopup {
     if (--this.#quietSeconds <= 0) this.#customers.requireCreateRole();
   }
   #invite(name: string): void {
-    qel.BundleLemb.loadBundleInnerResByBundleName('Animation', `StreetStall/Prefab/${name}`, 'prefab', (_, prefab) => {
-      if (!prefab) return Log.error('StreetStallView 加载预制体失败: ', name);
+    const add = (prefab: Prefab) => {
       this.roleArr.push(prefab);
       this.#customers.makeAddNewRole(prefab);
-    });
+    };
+    Loader2DUtils.loadPrefabSuc('Animation', `StreetStall/Prefab/${name}`, add, this);
   }
   /** The keeper turns to somebody who waits. */
   #greet(): void {

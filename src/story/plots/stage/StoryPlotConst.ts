@@ -9,7 +9,6 @@ const panel = (name: string, componentName: string) => ({
   path: `Prefab/${name}`,
   componentName,
 });
-export type PlotPanelRow = ReturnType<typeof panel>;
 
 export const StoryPlotPnlInfo = {
   BlackPagePnl: panel('BlackPagePnl', 'ComAnimBlackFadeInOut'),

@@ -1,7 +1,7 @@
 import type { Component, Node } from '#engine';
+import { Loader2DUtils } from '#framework';
 import type { Done } from './configs.ts';
 import type { Curtain } from './curtains.ts';
-import { loadPanel } from './loadPanel.ts';
 import { StoryPlotPnlInfo } from './StoryPlotConst.ts';
 
 /** Works the scene's own curtain, or fetches one. Without any, what waits for it happens at once. */
@@ -16,7 +16,7 @@ export class StoryPlotCrossSceneCtrl {
     };
     const own = level.node.find(row.name);
     if (own) hang(own);
-    else loadPanel(row, parent, 'StoryPlotCrossSceneCtrl 加载过场动画失败', hang);
+    else Loader2DUtils.loadPrefabSucCallbackNode(row.bundleName, row.path, hang, parent);
   }
 
   showCrossSceneAnim(seconds: number, done?: Done): void {

@@ -1,6 +1,5 @@
 import type { Node } from '#engine';
-import { Log } from '#framework';
-import { loadPanel } from './loadPanel.ts';
+import { Loader2DUtils, Log } from '#framework';
 import { StoryPlotPnlInfo } from './StoryPlotConst.ts';
 import { StoryTipPnl } from './StoryTipPnl.ts';
 
@@ -8,10 +7,13 @@ export class StoryPlotTipsCtr {
   #panel: StoryTipPnl | null = null;
 
   constructor(parent: Node) {
-    loadPanel(StoryPlotPnlInfo.StoryTipPnl, parent, 'StoryPlotTipsCtr 加载提示界面失败', panel => {
+    const { bundleName, path } = StoryPlotPnlInfo.StoryTipPnl;
+    const hang = (panel: Node) => {
+      Object.assign(panel, { active: false, parent });
       this.#panel = panel.getComponent(StoryTipPnl);
       this.#panel?.initTipsPnl();
-    });
+    };
+    Loader2DUtils.loadPrefabSucCallbackNode(bundleName, path, hang, parent);
   }
 
   showTipsPnl(): void {
