@@ -60,7 +60,7 @@ export class Bundle {
     if (!coming) {
       const make = () => this.#make(path, kind);
       // who shows a prefab asks again himself
-      coming = (kind === 'prefab' || !this.has(path, kind) ? make() : patiently(make))
+      coming = (kind === 'prefab' ? make() : patiently(make))
         .then(asset => {
           this.#held.set(key, asset);
           return asset;
@@ -260,7 +260,7 @@ const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
 /** A phone's network comes and goes: some seconds more for what failed, real ones also while time goes by hand. */
 const patiently = <T>(load: () => Promise<T>, end = performance.now() + 15_000): Promise<T> =>
   load().catch(async error => {
-    if (performance.now() >= end) throw error;
+    if (error instanceof Missing || performance.now() >= end) throw error;
     await new Promise(done => setTimeout(done, 1000));
     return patiently(load, end);
   });
