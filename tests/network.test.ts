@@ -266,6 +266,43 @@ test('the next level does not come: with the word the win panel is back, and ask
   await untilPlayable(before);
 });
 
+test.for<[what: string, view: string, ask: () => void]>([
+  ['talk', 'StoryTalkView', () => qel.StoryTalkMgr.requireTriggerStoryTalk(12)],
+  ['find', 'AcceptPropWithDoubleView', () => qel.PrizeMgr.requireShow([517], AdConst.Type.ThrowCircleDoubleFetch)],
+])('a %s that was asked for before the game began anew stays away', async ([, view, ask]) => {
+  const game = await hallAt(60)();
+  qel.PopupLemb.preloadView(SettingWarnView);
+  await game.run(1);
+  const away = withhold(view);
+  ask();
+  await game.run(12, 0.1);
+  qel.PopupLemb.show(SettingWarnView);
+  await game.run(1);
+  await game.tap('SettingWarnView/btnSure');
+  away.clear();
+  await until(() => {
+    expect(['StoryTalkRes', 'AcceptPropWithDoubleView'].filter(game.isShown)).toEqual([]);
+    return scenes.current === 'StoryPlot1';
+  });
+});
+
+test('a talk for home that comes late waits until the player is back', async () => {
+  const game = await hallAt(32)();
+  qel.PopupLemb.preloadView(ViewInfo.HallOutsideView);
+  await game.run(1);
+  const away = withhold('StoryTalkView');
+  qel.StoryTalkMgr.requireTriggerStoryTalk(11);
+  await game.run(12, 0.1);
+  await game.tap('btnGoout');
+  await game.run(1);
+  away.clear();
+  await game.run(3);
+  expect(game.isShown('StoryTalkRes')).toBe(false);
+  await game.tap('btnBackHome');
+  await game.run(1);
+  expect(game.isShown('StoryTalkRes')).toBe(true);
+});
+
 interface Part {
   task: number;
   /** Its prefabs. */

@@ -1,4 +1,5 @@
-import { QueueBase, QueueConst, qel, type UIData, ViewInfo, WEvent } from '#framework';
+import { assets } from '#engine';
+import { Loader2DUtils, QueueBase, QueueConst, qel, type UIData, ViewInfo, WEvent } from '#framework';
 
 declare global {
   interface GameEvents {
@@ -26,6 +27,10 @@ abstract class StoryMoment extends QueueBase {
     this.#isDone = true;
     super.finish();
   }
+  destroy(): void {
+    this.#isDone = true;
+    super.destroy();
+  }
 }
 
 export class QueueMainTaskDesc extends StoryMoment {
@@ -50,6 +55,7 @@ export class QueueStoryTalk extends StoryMoment {
   name = 'QueueStoryTalk';
   priority = QueueConst.Priority.StoryTalk;
   readonly storyId: number;
+  #isComing = false;
 
   constructor(storyId: number) {
     super();
@@ -70,10 +76,16 @@ export class QueueStoryTalk extends StoryMoment {
     qel.EventLemb.emit('StoryExistStoryAndRight');
     this.#open();
   }
+  /** When its screen's files have come he may be elsewhere. */
   #open(): void {
-    // a change of scene may take it away before it has come
-    const loadFinishCb = () => this.finish();
-    qel.PopupQueueLemb.showView(ViewInfo.StoryTalkView, this.storyId, { loadFinishCb });
+    const { bundleName, path } = ViewInfo.StoryTalkView;
+    if (assets.get(`${bundleName}/${path}`, 'prefab')) {
+      qel.PopupQueueLemb.showView(ViewInfo.StoryTalkView, this.storyId);
+      this.finish();
+    } else if (!this.#isComing) {
+      this.#isComing = true;
+      Loader2DUtils.loadPrefabSuc(bundleName, path, () => this.#retry());
+    }
   }
 }
 

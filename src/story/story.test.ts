@@ -5,6 +5,7 @@ import { enterLevel } from '../../tests/levels.ts';
 import { expectErrors } from '../../tests/log.ts';
 import { type Game, play, playHall, restart, until } from '../../tests/play.ts';
 import { pastPrologue } from '../../tests/saves.ts';
+import { hearTalk } from './talks/player.ts';
 
 /** A manager's answers, as if the player had done what they ask. */
 const answer = <K extends keyof typeof qel>(manager: K, answers: Partial<(typeof qel)[K]>) => {
@@ -197,6 +198,20 @@ test('who comes back from a case to the street hears no talk for home on the way
   await game.tap('btnBackHome');
   await game.run(1);
   expect(open()).toEqual(['StoryTalkRes']);
+});
+
+test('a talk that waits behind a question is held once, whatever closes meanwhile', async () => {
+  const game = await playHall({ task: 60 });
+  qel.PopupQueueLemb.showView(ViewInfo.ComfirmView, { desc: '' });
+  await game.run(0.5);
+  qel.StoryTalkMgr.requireTriggerStoryTalk(12);
+  qel.PopupLemb.show(ViewInfo.TipsBlueView, { content: '', time: 0.1 });
+  await game.run(3);
+  await game.tap('ComfirmView/btnYes');
+  await game.run(1);
+  await hearTalk();
+  await game.run(1);
+  expect(game.isShown('StoryTalkRes')).toBe(false);
 });
 
 test('what an incident took is told after the next start, once, and is not taken again', async () => {

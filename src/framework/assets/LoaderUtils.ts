@@ -51,22 +51,25 @@ export const LoaderUtils = {
 
   /**
    * Calls back only with a prefab, at once if it is loaded. One that fails is asked for again, for as long as its owner
-   * lives; `missing` hears that the game doesn't have it. What the callback throws is logged.
+   * lives; `gone` hears that none will come any more. What the callback throws is logged.
    */
   loadPrefab(
     bundleName: string,
     path: string,
     cb: (error: null, prefab: AssetTypes['prefab']) => void,
     owner?: Owner,
-    missing?: () => void,
+    gone?: () => void,
   ): void {
     const assetPath = `${bundleName}/${path}`;
     keepTrying(again => {
       const done: Done<AssetTypes['prefab']> = (error, prefab) => {
-        if (owner && !owner.isValid) return Log.warn('LoaderUtils 检测到回调的组件已经销毁,不再回调');
+        if (owner && !owner.isValid) {
+          Log.warn('LoaderUtils 检测到回调的组件已经销毁,不再回调');
+          return gone?.();
+        }
         if (prefab) return guarded(`The callback for ${assetPath}`, () => cb(null, prefab));
         Log.error('LoaderUtils 加载预制体失败:', assetPath, error);
-        if (error instanceof Missing) missing?.();
+        if (error instanceof Missing) gone?.();
         else again();
       };
       const held = assets.get(assetPath, 'prefab');

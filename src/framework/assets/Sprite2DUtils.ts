@@ -1,4 +1,4 @@
-import { assets, clock, Node, Sprite, type SpriteFrame } from '#engine';
+import { assets, clock, Missing, Node, Sprite, type SpriteFrame } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { SpriteUtils } from './SpriteUtils.ts';
@@ -18,8 +18,7 @@ const load = (node: Node, bundleName: string, path: string, done?: (node: Node) 
     if (!frame) {
       Log.error('SpriteUtils error = ', error);
       // the network may be back later
-      if (assets.bundle(bundleName)!.has(path, 'frame'))
-        clock.after(pause, () => isWanted() && load(node, bundleName, path, done));
+      if (!(error instanceof Missing)) clock.after(pause, () => isWanted() && load(node, bundleName, path, done));
     } else if (isWanted()) {
       SpriteUtils.setSpriteFrame(node, frame);
       done?.(node);

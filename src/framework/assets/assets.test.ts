@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { assets, type Component, http, Node, Sprite } from '#engine';
+import { assets, type Component, http, Missing, Node, Sprite } from '#engine';
 import { expectErrors } from '../../../tests/log.ts';
 import { playHall } from '../../../tests/play.ts';
 import { measure } from '../../engine/textures.ts';
@@ -47,16 +47,17 @@ test('a node shows the icon that it was told last, whichever comes first', async
   expect(node.active).toBe(false);
 });
 
-test('an icon that the network held back comes once it is back', async () => {
+test.each([
+  ['the network held back comes once it is back', new Error('offline'), 23, /^Texture/],
+  ["the server doesn't have isn't asked for again", new Missing('offline'), 24, /^$/],
+])('an icon that %s', async (_, error, itemId, expected) => {
   expectErrors('offline');
   const node = picture();
-  vi.spyOn(assets.bundle('Texture')!, 'load').mockImplementationOnce((_path, _kind, done) =>
-    done!(new Error('offline'), null),
-  );
-  qel.IconMgr.loadItemIcon(node, 23);
+  vi.spyOn(assets.bundle('Texture')!, 'load').mockImplementationOnce((_path, _kind, done) => done!(error, null));
+  qel.IconMgr.loadItemIcon(node, itemId);
   expect(shown(node)).toBeUndefined();
   await game.run(1.2);
-  expect(shown(node)).toMatch(/^Texture/);
+  expect(shown(node) ?? '').toMatch(expected);
 });
 
 test('a picture that stays missing is replaced after three tries, and takes its place when it comes', async () => {
@@ -149,16 +150,20 @@ test('a prefab whose script throws at its start costs a line, also when it was l
   }
 });
 
-test('the end of a load is announced also when its prefab fails', async () => {
+test('the end of a load is announced also when its prefab fails, or nobody waits for it any more', async () => {
   expectErrors('There is no prefab "AllView/Nothing"');
   const announced = [WEvent.TouchInputBlockLoading, WEvent.TouchInputBlockRemoveLoading];
   const heard: string[] = [];
   const bus = new EventLemb();
   for (const name of announced) bus.on(name, () => heard.push(name));
-  qel.PrefabLoadAss.loadPrefabWithBlock('AllView', 'Nothing', () => heard.push('prefab'));
-  await game.run(0.2);
+  const owner = picture();
+  owner.destroy();
+  for (const [path, its] of [['Nothing'], ['StoreView', owner]] as const) {
+    qel.PrefabLoadAss.loadPrefabWithBlock('AllView', path, () => heard.push('prefab'), its);
+    await game.run(0.2);
+  }
   bus.destroy();
-  expect(heard).toEqual(announced);
+  expect(heard).toEqual([...announced, ...announced]);
 });
 
 test("a screen's load is announced before its bundles have come", () => {

@@ -1,4 +1,4 @@
-import { type AssetTypes, assets, clock, type Done, guarded, make, type Node, report } from '#engine';
+import { type AssetTypes, assets, clock, type Done, guarded, loop, make, type Node, report } from '#engine';
 import { Log } from '../core/Log.ts';
 import { qel } from '../core/qel.ts';
 import { Singleton } from '../core/Singleton.ts';
@@ -79,7 +79,7 @@ export class PopupLemb extends Singleton {
 
   /** Input stays blocked until the view is there, or the player is told that it doesn't come. */
   #load(row: UIData, isNeeded: boolean | undefined, done: (prefab: Prefab) => void): void {
-    const layers = this.#layers;
+    const { scene } = loop;
     // a data reset may come between
     const { SBMgr } = qel;
     const unblock = () => {
@@ -99,8 +99,8 @@ export class PopupLemb extends Singleton {
     const tell = keepTrying(
       again =>
         this.#loadPrefab(row, (error, prefab) => {
-          // when the scene changed since the view was asked for, the request went with it
-          const isWanted = this.#layers === layers;
+          // the request goes with its scene
+          const isWanted = scene?.isValid;
           if (!error || !isWanted) unblock();
           if (!isWanted) return;
           if (prefab) return done(prefab);
