@@ -232,6 +232,16 @@ test('the hall waits for its bars and its room', async () => {
   await until(() => game.isShown('btnBag') && game.isShown('Home1'), 2);
 });
 
+test('who waits for the treatment waits in the room, not in the dark', async () => {
+  const game = await hallAt(10)();
+  const away = withhold('LegWashingScene.scene');
+  await game.tap('btnWashLeg');
+  await game.run(5, 0.1);
+  expect(['SceneTranformBlackHoleView', 'HallHouseView'].filter(game.isShown)).toEqual(['HallHouseView']);
+  away.clear();
+  await until(() => game.isShown('HomeLegWashing'), 3);
+});
+
 test('a level waits for its bar, and a win for its panel', async () => {
   const game = await hallAt(40)();
   const away = withhold('LevelTopBarText', 'MiniGameWinPnl');

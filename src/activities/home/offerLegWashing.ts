@@ -8,6 +8,6 @@ export const offerLegWashing = (room: BaseComponent, button: Node, taskId: numbe
   if (!button.active) return;
   SceneMgr.preloadScene('StoryScene', 'LegWashingScene');
   room.onClick(button, () =>
-    SceneTransformMgr.getInstance().loadBlackHoleTransform(() => SceneMgr.loadLegWashingScene()),
+    SceneMgr.loadLegWashingScene(undefined, go => SceneTransformMgr.getInstance().loadBlackHoleTransform(go)),
   );
 };

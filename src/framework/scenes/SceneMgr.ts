@@ -9,29 +9,33 @@ import { Toast } from '../ui/Toast.ts';
 import { SceneEvent, ScenePlotConst, type ScenePlotRow } from './SceneConst.ts';
 
 const hall = 'Main2Scene';
+type Leave = (go: () => void) => void;
 
 /** Every change of scene goes this way, so that the screens of the old one are forgotten and the new one has layers. */
 export class SceneMgr extends EventSingleton {
   #asked = 0;
-  /** The latest request for a story. */
-  #story = 0;
+  /** The latest request that the player may turn away from. */
+  #leisurely = 0;
 
   onMade(): void {
-    // who waits for a story in the hall may turn to something else, and stays there
+    // who turns to something else in the hall while he waits stays there
     this.eventOn(WEvent.ShowViewBegin, row => {
-      if (this.#story === this.#asked && scenes.current === hall && qel.PopupLemb.isPlaceOrScreen(row)) this.#asked++;
+      if (this.#leisurely === this.#asked && scenes.current === hall && qel.PopupLemb.isPlaceOrScreen(row))
+        this.#asked++;
     });
   }
 
   loadHallScene(done?: () => void): void {
     this.loadSceneWithBundle('LoadingScene', hall, done);
   }
-  loadLegWashingScene(done?: () => void): void {
-    this.loadSceneWithBundle('StoryScene', 'LegWashingScene', done);
+  /** `leave` says goodbye to the hall, once the scene can begin. */
+  loadLegWashingScene(done?: () => void, leave?: Leave): void {
+    const asked = (this.#leisurely = ++this.#asked);
+    qel.BundleLemb.loadBundle('StoryScene', () => this.#load('LegWashingScene', asked, done, leave));
   }
   loadStoryPlotScene(row: ScenePlotRow, done?: () => void): void {
     if (!row) return Log.error('SceneMgr >>>>>>>> 加载剧情场景失败，参数有误');
-    const asked = (this.#story = ++this.#asked);
+    const asked = (this.#leisurely = ++this.#asked);
     qel.BundleLemb.loadBundleListOneByOne([...(row.relyBundleList ?? []), row.bundle], 0, () =>
       this.#load(row.name, asked, done),
     );
@@ -49,15 +53,17 @@ export class SceneMgr extends EventSingleton {
   loadScene(scene: string, done?: () => void): void {
     this.#load(scene, ++this.#asked, done);
   }
-  #load(scene: string, asked: number, done?: () => void): void {
+  #load(scene: string, asked: number, done?: () => void, leave: Leave = go => go()): void {
     keepTrying(again => {
       if (asked !== this.#asked) return;
       scenes.preload(scene, error => {
         if (asked !== this.#asked) return;
-        if (!error) {
-          letLastStand();
-          scenes.load(scene, () => this.#begin(done));
-        } else if (scenes.has(scene)) again();
+        if (!error)
+          leave(() => {
+            letLastStand();
+            scenes.load(scene, () => this.#begin(done));
+          });
+        else if (scenes.has(scene)) again();
       });
     });
   }
