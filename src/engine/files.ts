@@ -46,3 +46,14 @@ export const fetchFile = (url: string, cache?: RequestCache): Promise<Blob> => {
   early.delete(url);
   return coming;
 };
+
+/** What is made for an address is made once; what failed may be asked for again. */
+export const once = <T>(known: Map<string, Promise<T>>, url: string, make: () => Promise<T>): Promise<T> => {
+  let coming = known.get(url);
+  if (!coming) {
+    coming = make();
+    known.set(url, coming);
+    coming.catch(() => known.delete(url));
+  }
+  return coming;
+};

@@ -1,4 +1,4 @@
-import { fetchFile } from './files.ts';
+import { fetchFile, once } from './files.ts';
 
 /**
  * Where the built page's scripts are imported from, by their addresses. Each is fetched as a text first: nobody can end
@@ -6,34 +6,23 @@ import { fetchFile } from './files.ts';
  */
 const sources = new Map<string, Promise<string>>();
 
-const sourceOf = (url: string): Promise<string> => {
-  let source = sources.get(url);
-  if (!source) {
+const sourceOf = (url: string): Promise<string> =>
+  once(sources, url, async () =>
     // those with a tag come by themselves
-    source = [...document.scripts].some(({ src }) => src === url) ? Promise.resolve(url) : link(url);
-    sources.set(url, source);
-    source.catch(() => sources.delete(url));
-  }
-  return source;
-};
+    [...document.scripts].some(({ src }) => src === url) ? url : link(url),
+  );
 
 const imports = /\b(from|import)"(\.\/[^"]+)"/g;
 
 /** Kept until all that a script needs has come, too. */
 const texts = new Map<string, Promise<string>>();
-const textOf = (url: string): Promise<string> => {
-  let text = texts.get(url);
-  if (!text) {
-    text = fetchFile(url).then(file => {
-      // a network that wants a login answers everything with its own page
-      if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
-      return file.text();
-    });
-    texts.set(url, text);
-    text.catch(() => texts.delete(url));
-  }
-  return text;
-};
+const textOf = (url: string): Promise<string> =>
+  once(texts, url, async () => {
+    const file = await fetchFile(url);
+    // a network that wants a login answers everything with its own page
+    if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
+    return file.text();
+  });
 
 const addressOf = (text: string): string => URL.createObjectURL(new Blob([text], { type: 'text/javascript' }));
 /** A page with a strict content policy imports its scripts from nowhere but where they lie. */

@@ -2,24 +2,17 @@ import { CanvasSource, Rectangle, Texture } from 'pixi.js';
 import type { SpriteFrame } from './assetTypes.ts';
 import { pictureBudget } from './budget.ts';
 import { discard, Page, unpackSoon } from './display/page.ts';
-import { fetchFile } from './files.ts';
+import { fetchFile, once } from './files.ts';
 import { densityOf, type FrameData, fileOf, type PageData, type PictureNote } from './manifest.ts';
 import { screen } from './screen.ts';
 
-/** What is made of an address is made once; what failed may be asked for again. */
-const once = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> => {
-  let coming = known.get(url);
-  if (!coming) {
-    coming = fetchFile(url).then(file =>
-      make(file).catch(() => {
-        throw new Error(`What lies at ${url} is no picture`);
-      }),
-    );
-    known.set(url, coming);
-    coming.catch(() => known.delete(url));
-  }
-  return coming;
-};
+const fromFile = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> =>
+  once(known, url, async () => {
+    const file = await fetchFile(url);
+    return make(file).catch(() => {
+      throw new Error(`What lies at ${url} is no picture`);
+    });
+  });
 
 /** Unpacks a file whenever it is to be shown. iOS may lose it while the game is in the background: then it comes anew. */
 const unpacker = (url: string, file: Blob) => (): Promise<ImageBitmap> =>
@@ -38,7 +31,7 @@ export const loadFrame = async (assetPath: string, data: FrameData, all: PageDat
   const [index, ...box] = place;
   const { mipmaps, ...page } = all[index];
   const url = fileOf(page, density);
-  const source = await once(pages, url, async file => {
+  const source = await fromFile(pages, url, async file => {
     // a network that wants a login answers everything with its own page
     if ((await file.slice(0, 4).text()) !== 'RIFF') throw new Error();
     const pixels = { width: page.width * density, height: page.height * density, mipmaps };
@@ -62,7 +55,7 @@ export const loadPicture = async (url: string): Promise<SpriteFrame> => {
     const { width, height } = await measure.picture(url);
     return { assetPath: url, width, height, texture: null };
   }
-  return once(singles, url, async file => {
+  return fromFile(singles, url, async file => {
     const { pixels, ...size } = await noteOf(file);
     const texture = new Texture({ source: new Page(pixels, unpacker(url, file)) });
     return { assetPath: url, ...size, texture };
