@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { records, tables } from '#data';
 import { Bundle, Label, RichText, storage, touch } from '#engine';
-import { qel, tbl } from '#framework';
+import { qel, ScrollView2DUtils, tbl } from '#framework';
 import { expectErrors } from '../../tests/log.ts';
 import { type Game, playHall, restart, until } from '../../tests/play.ts';
 import { chatsReadBy, record, savedChats } from '../../tests/saves.ts';
@@ -35,7 +35,8 @@ test.for(records(tables.ChatConfig).map(row => row.id))(
     await answer();
     const words = wordsOf(id);
     expect(linesIn(game).slice(-words.length)).toEqual(words);
-    await game.run(0.2);
+    await game.run(0.5);
+    expect(ScrollView2DUtils.isContentAtBottom(game.find('ChatDialogPanel/scrollview')!, 1)).toBe(true);
     await game.tap('ChatDialogPanel/btnFinish');
     expect(qel.ChatMgr.isChatFinish(id)).toBe(true);
     await game.run(0.2);

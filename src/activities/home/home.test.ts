@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { touch } from '#engine';
-import { ItemConst, SpineUtils } from '#framework';
+import { sound, touch } from '#engine';
+import { ItemConst, qel, SpineUtils } from '#framework';
 import { type Game, playHall } from '../../../tests/play.ts';
 import { record } from '../../../tests/saves.ts';
 
@@ -91,4 +91,14 @@ test('the hero is in the room once while he kindles, and the fire turns cold lig
   await game.run(5);
   expect(shown()).toEqual(['skeHero', 'nodeWarm']);
   expect(moves(game, 'skeHero')).toEqual(['warm']);
+});
+
+test('the wind stays in the room', async () => {
+  const plays = vi.spyOn(sound, 'playEffect');
+  const game = await playHall({ task: 1, storage: { Home1Mgr: record('info', { windowState: 1, bedState: 2 }) } });
+  const [{ value: wind }] = plays.mock.results;
+  expect(sound.isPlaying(wind)).toBe(true);
+  qel.HallViewMgr.requireGoOutside();
+  await game.run(1);
+  expect(sound.isPlaying(wind)).toBe(false);
 });

@@ -146,7 +146,8 @@ describe('a throw', () => {
     await takeRings(1);
     await hold(0.49);
     expect([thrown.mock.calls.length, isShown('nodeTips')]).toEqual([0, true]);
-    expect(find('sprPower')!.getComponent(Sprite)!.fillRange).toBe(0);
+    const power = find('sprPower')!;
+    expect([power.getComponent(Sprite)!.fillRange, find('sprNeedle')!.y]).toEqual([0, power.y - power.height / 2]);
     await hold(0.51);
     await hold(0.6);
     const resting = touch.press(fromRing(0, 100));

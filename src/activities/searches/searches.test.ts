@@ -68,6 +68,7 @@ test.for<[task: number, place: Place, items: number[]]>([
   );
   await searchForTheList(place);
   expect(items.filter(id => !game.qel.ItemGameMgr.has(id))).toEqual([]);
+  expect(game.text(`${place}View/labNum`)).toMatch(/^[1-9]/);
 });
 
 test.for(Object.keys(places) as Place[])('%s gives one, or five, and twice that for a video', async place => {

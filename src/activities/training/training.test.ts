@@ -31,9 +31,11 @@ test('task 45, with a restart and unequal shares on the way', async () => {
   const game = await restart(first);
   await goRich(game);
   await enterTraining();
+  const places = notesLeft().map(middleOf);
   await pay([...his, ...hers.slice(2)]);
   await finishBoth();
   await takeVerdict();
+  expect(notesLeft().map(middleOf)).toEqual(places);
   expect([notesLeft().length, game.isShown('house12'), game.isShown('btnFinishBoy')]).toEqual([8, false, false]);
   expect(acting(game)).toEqual(['idle4', 'idle2']);
   await pay(fairShares.slice(1));

@@ -123,6 +123,9 @@ test('a sleeping figure takes changes and goes on when it is awake', () => {
   man.slot('hand')!.attachment = 'nothing';
   man.setUp();
   expect([man.slot('hand')!.attachment, man.slot('mouth')!.attachment]).toEqual(['glove', 'smile']);
+  man.interject('wave');
+  run(1.9);
+  expect(man.time).toBeCloseTo(0.5);
 });
 
 test('plays backward from where it stands, pauses, and gives its node the box of the figure', () => {

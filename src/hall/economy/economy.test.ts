@@ -28,6 +28,7 @@ beforeEach(async () => {
 
 test('a new player gets money and prestige, once', async () => {
   expect([gold(), qel.IQMgr.getIQ()]).toEqual([500, 10]);
+  expect(game.text('HallTopUIView/labIQ')).toBe('10');
   expect(qel.RoleLevelCtrl.getRoleLevel(1)).toBe(1);
   await reload();
   expect([gold(), qel.IQMgr.getIQ()]).toEqual([500, 10]);

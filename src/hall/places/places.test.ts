@@ -79,6 +79,7 @@ test('the collector leaves when nothing more is asked of him, and stays away', a
   await game.run(1);
   expect(game.isShown('btnNPCCollect')).toBe(true);
   qel.MainTaskMgr.debugChangeTaskInfoById(8);
+  expect(game.text('nodeTaskDesc')).toContain(qel.MainTaskMgr.getCurTaskDesc());
   expect(game.isShown('btnNPCCollect')).toBe(false);
   qel.RoleLevelCtrl.requireAddRole(1000);
   expect(game.isShown('btnNPCCollect')).toBe(false);
@@ -100,4 +101,14 @@ test('the task unfolds when asked, and folds by itself or at a tap', async () =>
   expect(isOpen()).toBe(true);
   await game.run(2);
   expect(isOpen()).toBe(false);
+});
+
+test('the dot on a company for sale goes with the purchase', async () => {
+  await reach(34);
+  qel.ItemGameMgr.requireAddItem(Gold, 900_000_000);
+  await game.tap('btnGoout');
+  await game.run(1);
+  expect(game.isShown('dotFixCar')).toBe(true);
+  qel.BuyCompanyMgr.requireBuyCompany('FixCarView');
+  expect(game.isShown('dotFixCar')).toBe(false);
 });

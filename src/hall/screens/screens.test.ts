@@ -163,8 +163,9 @@ test('after a reset the game is as on the first day', async () => {
   const first = [...game.storage.keys()].sort();
   qel.ItemGameMgr.requireAddItem(Gold, 1_000_000);
   qel.BuyCompanyMgr.requireBuyCompany('UnderWaterView');
-  qel.AudioCtrl.openMusic(false);
   await open(ViewInfo.SettingView);
+  await game.tap('btnMusic');
+  expect([qel.AudioCtrl.isOpenMusic(), qel.AudioCtrl.isOpenSound()]).toEqual([false, false]);
   await game.tap('btnDataReset');
   await game.run(1);
   await hammer('SettingWarnView/btnSure');

@@ -4,6 +4,8 @@ import { qel, ResUtils, TipsUtils } from '#framework';
 import { currentLevel } from '../../../tests/levels.ts';
 import { type Game, playHall, until } from '../../../tests/play.ts';
 import { find, isShown, run, text } from '../../../tests/player.ts';
+import type { ItemBox } from './boxes/LevelOxlo422_LSXC_ItemBox.ts';
+import { LevelOxlo422_LSXC_ItemBoxMgr } from './boxes/LevelOxlo422_LSXC_ItemBoxMgr.ts';
 import { LevelOxlo422_LSXC_colorComp } from './colours/LevelOxlo422_LSXC_colorComp.ts';
 import type { Nail } from './pieces/Nail.ts';
 import type { ScrewLevel } from './pieces/Piece.ts';
@@ -336,4 +338,10 @@ test('the guide taps three screws for the player, and lets other taps through', 
   }
   expect([other.notTouch, finished.mock.calls.length, isShown('newPlayer')]).toEqual([true, 1, false]);
   await playBoard();
+});
+
+test('a screw goes into the fuller of two boxes', () => {
+  const boxes = new LevelOxlo422_LSXC_ItemBoxMgr();
+  for (const room of [3, 1]) boxes.addItemBox({ color: 1, holeMgr: { getCanPushHoleNum: () => room } } as ItemBox);
+  expect(boxes.getCanPushItemBoxByColor(1)).toBe(boxes.itemBoxList[1]);
 });

@@ -129,6 +129,8 @@ test('events read newest first, and a rumour pays once, for a watched video', as
   await game.run(0.6);
   expect(Math.abs(progress(5) - 57)).toBeLessThanOrEqual(1);
   expect(shown(game, 'GroupGuEventView', 'btnAction', 'labNewMess')).toEqual([]);
+  for (let i = 0; i < 9; i++) qel.GroupGuMgr.requirePayEventAd();
+  expect(events().filter(event => event.isActionBtn)).toHaveLength(1);
 });
 
 test('videos that answer after their talk change nothing, not even the next talk', async () => {

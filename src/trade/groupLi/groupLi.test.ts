@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { middleOf, touch } from '#engine';
+import { middleOf, ProgressBar, touch } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { qel, ViewInfo } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
@@ -101,10 +101,13 @@ test.each([
   expect(buttons(game)).toBe(button);
   if (button) await pressIndustry(1, button);
   expect([game.text('industry1/labRank'), gold()]).toEqual([`等级${to}/100`, left]);
+  expect(game.find('industry1/sprProRank')!.getComponent(ProgressBar)!.progress).toBe(to / 100);
 });
 
 test('holding buys rank after rank, up to the promotion', async () => {
   const game = await goIn(1e15, { 1: 1 });
+  touch.drag(game.find('industry1/btnUpgrade')!, { x: 0, y: 0 });
+  await game.run(1);
   await hold(game, 0.2);
   expect(rank()).toBe(2);
   await hold(game, 1);

@@ -24,6 +24,7 @@ test('the three refusals cost their answers, but not the win', async () => {
   const game = await enter();
   await playMoves(giving(2, 3, 9));
   expect([game.text('labFound'), game.text('bubbleMan/bubbleLabel')]).toEqual(['7/10', lines.at(-1)!.bubbleText]);
+  expect(game.text('labProp')).toBe('');
   await until(() => isShown('MiniGameWinPnl'));
 });
 

@@ -28,7 +28,7 @@ test('each card fits its own silhouette only, and the taps wait for the last', a
   for (const card of [3, 0, 2]) dragCard(card, silhouettes[card]);
   expect(['man', 'lady', 'girl', 'boy', ...campTaps].filter(game.isShown)).toEqual(['man', 'girl', 'boy']);
   dragCard(1, 'sprShadowLady');
-  expect(['guideLabel1', ...campTaps].filter(game.isShown)).toEqual(campTaps);
+  expect(['lady', 'guideLabel1', ...campTaps].filter(game.isShown)).toEqual(['lady', ...campTaps]);
   await game.tap('btnTips');
   expect(game.text('labTips')).toMatch(/^1\.将四个人物拖到对应黑影处\n2.*贺平\n3.*白露\n4.*顾冬生\n5.*姜小满\n$/);
 });

@@ -3,7 +3,7 @@ const bubble = 'roleBubble';
 /** Who says what at the company's door. A tip marks the item that unmasks. */
 export const lines = {
   1: { bubble, role: 'DaYe', text: '冬生，那几个怪人还等着见你。\n好歹我看不准，你递样东西试试。' },
-  2: { bubble, role: 'DaYe', text: '按绿色按钮是放人进门，\n按红色按钮是把人轰走。可别按岔喽！' },
+  2: { bubble, role: 'DaYe', text: '按绿色按钮是放人进门，\n按红色按钮是轰人。没露馅的轰不动！' },
   3: { bubble, role: 'LaoRen', text: '好剑，好剑。\n可惜太长，不合老夫的心意。' },
   4: {
     bubble,
