@@ -29,6 +29,32 @@ test('a phone shows the launch picture, all of it', async () => {
   expect(complaints).toEqual([]);
 });
 
+test('the picture stays when bars slide in and out and when the phone is turned', async () => {
+  const page = await game.open(() => {}, '?look=main/MainScene.scene');
+  await call(page, '/tools/look/door.ts', 'ready', 1);
+  // observes after the game does, so that it sees what that has done to the canvas
+  await page.evaluate(() => {
+    const copy = new OffscreenCanvas(64, 64).getContext('2d')!;
+    const colours: number[] = [];
+    new ResizeObserver(() => {
+      copy.drawImage(document.querySelector('canvas')!, 0, 0, 64, 64);
+      colours.push(new Set(new Uint32Array(copy.getImageData(0, 0, 64, 64).data.buffer)).size);
+    }).observe(document.getElementById('game')!);
+    Object.assign(globalThis, { colours });
+  });
+  const sizes = [
+    [390, 844],
+    [390, 744],
+    [390, 844],
+    [844, 390],
+  ];
+  for (const [i, [width, height]] of sizes.entries()) {
+    await page.setViewportSize({ width, height });
+    await page.waitForFunction(`colours.length > ${i}`);
+  }
+  expect(await page.evaluate('Math.min(...colours)')).toBeGreaterThan(100);
+});
+
 test("a finger's tap closes a screen", async () => {
   const page = await game.open(() => {}, '?look=AllView/StoryLineDescView');
   await call(page, '/tools/look/door.ts', 'ready', 1);

@@ -1,4 +1,4 @@
-import type { Howl } from 'howler';
+import type { Howl, Howler } from 'howler';
 import type { SoundClip } from './assetTypes.ts';
 import { soundBudget } from './budget.ts';
 import { clock } from './clock.ts';
@@ -50,6 +50,13 @@ const firstTap = (): Promise<void> =>
     else for (const name of ['pointerup', 'keydown']) addEventListener(name, () => done(), { once: true });
   });
 
+/** Howler's own, whose types don't know what it takes its state for. */
+let system: (typeof Howler & { state?: string }) | undefined;
+/** A call or another app takes the sound away, and howler doesn't notice. */
+const resumeSystem = () => {
+  if (system?.state === 'running') system.ctx.resume();
+};
+
 /** A file with one clip or several. It is decoded when it is wanted, and freed by the budget. */
 class Track {
   bytes = 0;
@@ -78,6 +85,8 @@ class Track {
 
   async #decode(url: string): Promise<Howl> {
     const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
+    system = Howler;
+    addEventListener('pointerup', resumeSystem);
     // made before its file comes: some phones allow sound only from within the tap itself
     const src = [url];
     const howl = new Howl({ src, format: ['mp3'], sprite: this.#parts, preload: false });

@@ -1,8 +1,8 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { pictureBudget } from './budget.ts';
 import { canvasSize } from './display/fade.ts';
+import { isLastPictureKept } from './display/lastPicture.ts';
 import { isComplete } from './display/page.ts';
-import { lastStands } from './display/stand.ts';
 import { learnWords, settleTexts } from './display/text.ts';
 import { report } from './log.ts';
 import { loop } from './loop.ts';
@@ -34,7 +34,10 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   const stage = new Container();
   stage.addChild(loop.root.view);
 
+  let isPlaced = false;
+  /** A canvas is empty as soon as its size changes, so it waits for the next picture. */
   const place = () => {
+    isPlaced = true;
     const { width, height, scale, left, top } = screen;
     const pixels = scale * screen.density;
     made.resize(Math.round(width * pixels), Math.round(height * pixels));
@@ -54,11 +57,14 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     screen.resize(element.clientWidth || innerWidth, element.clientHeight || innerHeight);
   };
   // nobody can mean what he doesn't see yet
-  canvas.addEventListener('pointerdown', event => lastStands() && event.stopImmediatePropagation());
+  canvas.addEventListener('pointerdown', event => isLastPictureKept() && event.stopImmediatePropagation());
   touch.listenTo(canvas);
-  loop.events.on('resize', place);
+  loop.events.on('resize', () => {
+    isPlaced = false;
+  });
   new ResizeObserver(resize).observe(element);
   resize();
+  place();
 
   document.addEventListener('visibilitychange', () => loop.events.emit(document.hidden ? 'hide' : 'show'));
   for (const name of ['keydown', 'keyup'] as const)
@@ -84,7 +90,8 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
     if (!drawing.framesLeft) return;
     settleTexts();
     // the last picture stands, also for the moment that unpacking takes
-    if (lastStands() || !isComplete(stage)) return;
+    if (isLastPictureKept() || !isComplete(stage)) return;
+    if (!isPlaced) place();
     made.render(stage);
     drawing.framesLeft--;
   };

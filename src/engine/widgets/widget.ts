@@ -33,6 +33,8 @@ export class Widget extends Component {
     this.node.on('size-changed', this.align, this);
     this.#followed = this.target ?? this.node.parent;
     this.#followed?.on('size-changed', this.align, this);
+    // a parent with a widget of its own may move after it
+    if (this.to === 'screen') this.#followed?.on('placed', this.align, this);
   }
   onDisable(): void {
     loop.events.offReceiver(this);
@@ -57,6 +59,7 @@ export class Widget extends Component {
     else if (top !== null) node.y = box.y + box.height - top - height + anchorY;
     else if (centerY !== null) node.y = box.y + (box.height - height) / 2 + centerY + anchorY;
     this.#isAligning = false;
+    node.emit('placed');
   }
 
   /** What it is aligned to, in the parent's space. */

@@ -257,6 +257,7 @@ test('a widget holds its margins when the screen changes, a stretched one fills'
   onScreen.addComponent(Widget, { bottom: 0, centerX: 0, to: 'screen' });
   canvas.setSize(1000, 1334);
   expect([top.x, top.y, full.width, full.height, full.y]).toEqual([440, 622, 1000, 1234, 50]);
+  expect(onScreen.worldBox).toMatchObject({ x: screen.width / 2 - 50, y: 0 });
   screen.resize(375, 800);
   expect(onScreen.worldBox).toMatchObject({ x: screen.width / 2 - 50, y: 0 });
   screen.resize(750, 1334);
