@@ -1,11 +1,12 @@
 import { defineConfig } from 'vitest/config';
 import { chunkList, fetchFirst, quickStart, startGroups } from './tools/chunks.ts';
 import { edition } from './tools/edition.ts';
+import { firstNames } from './tools/firstNames.ts';
 import { packer } from './tools/pack/index.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [edition(), packer(), quickStart(), fetchFirst(), chunkList()],
+  plugins: [edition(), packer(), firstNames(), quickStart(), fetchFirst(), chunkList()],
   server: { watch: { ignored: ['**/.cache/**', '**/look/**'] } },
   // all of them from the start, so that servers which run side by side agree
   optimizeDeps: { include: ['howler', 'pixi.js', 'planck'] },
@@ -18,8 +19,9 @@ export default defineConfig({
     rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: startGroups } } },
   },
   test: {
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    // the first test of each worker loads the whole game
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     isolate: false,
     setupFiles: ['tests/setup.ts'],
     silent: 'passed-only',

@@ -3,4 +3,4 @@ import launch from 'virtual:bundle/main';
 import { fetchEarly } from './engine/files.ts';
 import { densityOf, fileOf } from './engine/manifest.ts';
 
-for (const page of launch.pages) fetchEarly(fileOf(page, densityOf(screen)));
+for (const page of launch.pages) fetchEarly(fileOf(page, densityOf(window.screen)));

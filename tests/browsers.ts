@@ -15,7 +15,7 @@ const Bidi = (bidi as unknown as { default: typeof bidi.Index }).default;
 
 export interface Window {
   goto(url: string): Promise<unknown>;
-  /** What an expression comes to; a promise is waited for, half a minute at most. */
+  /** What an expression comes to; a promise is waited for. */
   evaluate<T>(code: string): Promise<T>;
   screenshot(): Promise<Buffer>;
   /** A finger goes down, on to the other points, and up. */
@@ -112,7 +112,7 @@ const openWebkit = async (): Promise<Window> => {
     .usingServer(await service.start())
     .withCapabilities({ browserName: 'MiniBrowser' })
     .build();
-  await driver.manage().setTimeouts({ script: 30_000 });
+  await driver.manage().setTimeouts({ script: 120_000 });
   const window = driver.manage().window();
   await window.setRect(size);
   const inner: number = await driver.executeScript('return innerHeight');

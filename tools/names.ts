@@ -1,5 +1,5 @@
 // Writes what the compiler should know: the node names below each script, each screen's script, and who brings members.
-// Says what no compiler sees: two scripts of one name, and a hook that forgets its base.
+// Says what no compiler sees: two scripts of one name, a hook that forgets its base, and a setting that no script declares.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'vite';
 import type { Tree } from '#engine';
@@ -24,16 +24,21 @@ for (const file of filesIn('src', /^(?!engine|sdk).*\.ts$/))
 const below: Record<string, string[]> = {};
 const screens: string[] = [];
 const seen = new Set<unknown>();
-const visit = (tree: Tree): void => {
+const visit = (tree: Tree, file: string): void => {
   const names = namesIn(tree).filter(isOnce);
   // a script in several prefabs, or the base of several, can count on what they all have
-  for (const { component } of tree.components)
+  for (const { component, settings } of tree.components) {
+    const declared = settingsOf(component);
+    for (const name in settings)
+      if (name !== 'enabled' && !declared[name])
+        faults.push(`assets/${file}: ${component.name} has no setting "${name}"`);
     for (let type = component; type.prototype; type = Object.getPrototypeOf(type)) {
       if (type.name) below[type.name] = (below[type.name] ?? names).filter(name => names.includes(name));
       if (!seen.has(type)) judge(type);
       seen.add(type);
     }
-  tree.children.forEach(visit);
+  }
+  for (const child of tree.children) visit(child, file);
 };
 /** Below `BaseComponent` these hooks run others, which would fall silent. */
 const judge = ({ name, prototype }: { name: string; prototype: any }): void => {
@@ -47,10 +52,11 @@ const judge = ({ name, prototype }: { name: string; prototype: any }): void => {
 };
 
 const server = await createServer({ logLevel: 'silent', server: { middlewareMode: true, ws: false, watch: null } });
+const { settingsOf } = await server.ssrLoadModule('/src/engine/component.ts');
 for (const file of filesIn('assets', /\/([A-Z]|Prefab\/)[^/]*\.tsx$/))
   try {
     const tree: Tree = (await server.ssrLoadModule(`/assets/${file}`)).default;
-    visit(tree);
+    visit(tree, file);
     (below.any ??= []).push(...namesIn(tree));
     const script = tree.components.find(({ component }) => 'closeSelf' in component.prototype)?.component.name;
     if (script && homes.has(script))

@@ -4,6 +4,12 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { type BrowserName, browsers, installed } from '../tests/browsers.ts';
 import { startServer } from './browser.ts';
 
+const asked = process.argv.slice(2) as BrowserName[];
+const unknown = asked.filter(name => !installed.includes(name));
+if (unknown.length) {
+  console.error(`There is no browser "${unknown.join('", "')}" here, only ${installed.join(', ')}`);
+  process.exit(1);
+}
 const server = await startServer();
 
 const files = ['src/framework/index', 'tests/road/town', 'tests/road/player', 'tools/look/door'];
@@ -38,7 +44,6 @@ const play = async (name: BrowserName): Promise<boolean> => {
   return !road.faults.length;
 };
 
-const asked = process.argv.slice(2);
-const results = await Promise.all(installed.filter(name => !asked.length || asked.includes(name)).map(play));
+const results = await Promise.all((asked.length ? asked : installed).map(play));
 await server.close();
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -1,7 +1,7 @@
 import type { AssetKind, AssetTypes, SpriteFrame } from './assetTypes.ts';
 import { Component, type ComponentClass } from './component.ts';
+import { isLastPictureKept } from './display/lastPicture.ts';
 import { unpackShown } from './display/page.ts';
-import { lastStands } from './display/stand.ts';
 import { Missing } from './files.ts';
 import type { Tree } from './jsx.ts';
 import { complain } from './log.ts';
@@ -203,7 +203,7 @@ class Assets {
   /** Calls in the first frame in which nothing is being loaded and the picture is whole: what is fetched ahead then holds up nothing. */
   afterLoads(fn: () => void): void {
     const stop = loop.everyFrame(() => {
-      if (this.#unanswered.size || lastStands()) return;
+      if (this.#unanswered.size || isLastPictureKept()) return;
       stop();
       fn();
     });

@@ -1,8 +1,3 @@
-/**
- * `npm run bench`: what the game costs a phone, and how much of that is our engine's. Names choose parts: display,
- * physics, hall, stall, rings, screws, phone, play, levels, memory, start, clone, sound. Any other name is a screen or
- * level, or its folder, whose memory is measured.
- */
 import { brotliCompressSync } from 'node:zlib';
 import type { CDPSession, Page } from 'playwright-core';
 import { call, openGame } from '../browser.ts';
@@ -13,6 +8,12 @@ import { timeStarts } from './start.ts';
 
 const parts = 'display physics hall stall rings screws phone play levels memory start clone sound'.split(' ');
 const asked = process.argv.slice(2);
+if (asked.includes('--help')) {
+  console.log(`npm run bench -- [names…]
+What the game costs a phone, and how much of that is our engine's. Names choose parts: ${parts.join(', ')}.
+Any other name is a screen or level, or its folder, whose memory is measured.`);
+  process.exit();
+}
 const screens = asked.filter(name => !parts.includes(name));
 const isAsked = (part: string) => !asked.length || asked.includes(part);
 const table: Record<string, { measured: number; 'at most': number }> = {};

@@ -1,5 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
-import { basename, dirname } from 'node:path';
+import { basename, dirname, relative } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { type Manifest, pixelsAUnit, type Sheet } from '../../src/engine/manifest.ts';
 import { addressOf, singleAt } from './addresses.ts';
@@ -170,7 +170,12 @@ export const packer = (): Plugin => {
     },
     configureServer(server) {
       if (isDrawn) void begin();
-      server.watcher.on('all', () => forgetManifests(server));
+      server.watcher.on('all', (_, file) => {
+        forgetManifests(server);
+        const { hot, moduleGraph } = server.environments.client;
+        // the page doesn't know what its drawings are made from
+        if (isOfDrawings(file) && !moduleGraph.getModulesByFile(file)) hot.send({ type: 'full-reload' });
+      });
       server.middlewares.use(async (request, response, next) => {
         const [url] = (request.url ?? '').slice(1).split('?');
         if (!/^((pages|sounds|res)\/.*\.(webp|mp3|png|jpe?g)|icon\.png)$/.test(url)) return next();
@@ -199,6 +204,9 @@ const begin = async (): Promise<void> => {
   for (const bundle of ['main', 'StoryScene', 'Texture', 'AllView', 'Figures', 'skin'])
     await Promise.all((await filesIn(`assets/${bundle}`)).filter(file => recipeFile.test(file)).map(made));
 };
+
+const isOfDrawings = (file: string): boolean =>
+  /^(art|assets|res)\//.test(relative('.', file)) && !/\.(test|example)\.ts$/.test(file);
 
 /** Recipes don't stand in the server's module graph, so that any change may concern a manifest. */
 const forgetManifests = ({ environments }: ViteDevServer): void => {

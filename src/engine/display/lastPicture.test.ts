@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { assets, clock, lastStands, letLastStand, loop, screen } from '../index.ts';
+import { assets, clock, isLastPictureKept, keepLastPicture, loop, screen } from '../index.ts';
 
 afterEach(() => {
   screen.isDrawn = false;
@@ -11,9 +11,9 @@ test('the last picture stands until the next is whole, but not for ever', async 
   screen.isDrawn = true;
   const late = vi.fn();
   const framesUntil = (isWhole?: () => boolean) => {
-    letLastStand(isWhole, late);
+    keepLastPicture(isWhole, late);
     let frames = 0;
-    for (; lastStands(); frames++) loop.frame(1 / 20);
+    for (; isLastPictureKept(); frames++) loop.frame(1 / 20);
     return frames;
   };
   let missing = 5;

@@ -12,13 +12,13 @@ const longestFrame = 0.05;
 let changes = 0;
 
 /** Whether what is on the screen has ended already, and what follows is not whole yet. */
-export const lastStands = (): boolean => changes > 0;
+export const isLastPictureKept = (): boolean => changes > 0;
 
 /**
  * For a change of place or scene: what is on the screen stands until all that the new picture begins with is there. That is what
  * its scripts load as they start, and what `isWhole` asks for. `late` is called when that takes too long.
  */
-export const letLastStand = (isWhole = () => true, late?: () => void): void => {
+export const keepLastPicture = (isWhole = () => true, late?: () => void): void => {
   // who moves time by hand wants to see what is there
   if (!screen.isDrawn || clock.isByHand) return;
   const earlier = assets.underWay();

@@ -1,4 +1,4 @@
-import { animate, Component, lastStands, settings, stopAnimations, to } from '#engine';
+import { animate, Component, isLastPictureKept, settings, stopAnimations, to } from '#engine';
 
 /** Fades in and springs to its size whenever it appears; what comes with a new place or scene is there with it. */
 export class PopIn extends Component {
@@ -18,7 +18,7 @@ export class PopIn extends Component {
     const { node, delay, stagger, from } = this;
     const { scale, opacity } = node;
     this.rest ??= { scale, opacity };
-    if (lastStands()) return;
+    if (isLastPictureKept()) return;
     const turn = stagger && node.parent!.children.indexOf(node);
     const end = () => (node.fadesWhole = false);
     animate(node, delay + stagger * turn, to(0.3, this.rest, 'backOut'), end).tag = PopIn;

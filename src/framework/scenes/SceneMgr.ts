@@ -1,4 +1,4 @@
-import { assets, letLastStand, scenes } from '#engine';
+import { assets, keepLastPicture, scenes } from '#engine';
 import { AudioManager } from '../audio/AudioManager.ts';
 import { EventSingleton } from '../core/EventSingleton.ts';
 import { Log } from '../core/Log.ts';
@@ -60,7 +60,7 @@ export class SceneMgr extends EventSingleton {
         if (asked !== this.#asked) return;
         if (!error)
           leave(() => {
-            letLastStand();
+            keepLastPicture();
             scenes.load(scene, () => this.#begin(done));
           });
         else if (scenes.has(scene)) again();

@@ -1,4 +1,4 @@
-import { type AssetTypes, letLastStand, make, type Node } from '#engine';
+import { type AssetTypes, keepLastPicture, make, type Node } from '#engine';
 import { BasePopup, Loader2DUtils, MainTaskConst, qel, TipsHelper } from '#framework';
 
 /** The player's room, which changes with the story. */
@@ -28,7 +28,7 @@ export class HallHouseView extends BasePopup {
     const { bundleName, path } = qel.HomeMgr.getCurHomePrefabInfo();
     const replace = ({ data }: AssetTypes['prefab']) => {
       if (build !== this.#builds) return;
-      letLastStand();
+      keepLastPicture();
       this.#room?.destroy();
       this.#room = this.dd.pnlMain.addChild(make(data));
     };

@@ -1,4 +1,4 @@
-import { letLastStand } from '#engine';
+import { keepLastPicture } from '#engine';
 import { qel, Singleton, type UIData, ViewDisplaySttgRightNow, ViewInfo } from '#framework';
 
 const { HallHouseView, HallOutsideView, HallRichView, HallTopUIView } = ViewInfo;
@@ -30,7 +30,7 @@ export class HallViewMgr extends Singleton {
     qel.PopupLemb.showView(goal, null, {
       isNeeded: !isSomewhere,
       readyCb: () => {
-        letLastStand();
+        keepLastPicture();
         close(places.slice(0, at));
       },
       loadFinishCb: () => close(places.slice(at + 1)),

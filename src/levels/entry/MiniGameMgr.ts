@@ -1,4 +1,4 @@
-import { assets, letLastStand, make, scenes } from '#engine';
+import { assets, keepLastPicture, make, scenes } from '#engine';
 import {
   canvasOf,
   EventSingleton,
@@ -92,7 +92,7 @@ export class MiniGameMgr extends EventSingleton {
           if (!scene) return missing?.();
           // too late to turn back
           canvasOf()!.isTouchable = false;
-          qel.SceneMgr.loadScene(scene, () => letLastStand(() => this.#isWhole(row), cover));
+          qel.SceneMgr.loadScene(scene, () => keepLastPicture(() => this.#isWhole(row), cover));
         }),
       () => qel.EventLemb.emit('LevelIsLate'),
     );

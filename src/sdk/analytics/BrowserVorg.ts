@@ -53,7 +53,7 @@ export abstract class BrowserVorg extends BaseVorg {
       other: /Android [^;]*; ([^;)]+?)(?: Build|[;)])/,
     });
     const devicebrand = maker === 'Apple' ? maker : device?.split(/[ -]/)[0];
-    return { os, osversion, device, devicebrand, pixel: `${screen.width}*${screen.height}` };
+    return { os, osversion, device, devicebrand, pixel: `${window.screen.width}*${window.screen.height}` };
   }
   protected get network(): string {
     const { type, effectiveType } =

@@ -79,9 +79,10 @@ test('without a host, or without an address, nothing is sent', async () => {
 const inTab = () => {
   clock.byHand(noon);
   const storage = (items = new Map()) => ({ getItem: items.get.bind(items), setItem: items.set.bind(items) });
+  const screen = { width: 3, height: 4 };
   const document = Object.assign(new EventTarget(), { hidden: false, cookie: 'a=1; _fbp=p', referrer: 'r' });
   putOnPage({
-    ...{ document, window: { name: '' }, screen: { width: 3, height: 4 }, location: { href: 'https://p.test/?q=%20' } },
+    ...{ document, window: { name: '', screen }, location: { href: 'https://p.test/?q=%20' } },
     ...{ localStorage: storage(), sessionStorage: storage() },
     navigator: { userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 16_1 like Mac OS X) Version/16.1 Safari/604.1' },
   });
@@ -90,7 +91,7 @@ const inTab = () => {
     sent.push({ path: new URL(url).pathname, ...Object.fromEntries(new URL(url).searchParams) });
     return new Response('globalThis.wasRun = true');
   });
-  return { sent, document, newTab: () => putOnPage({ window: { name: '' }, sessionStorage: storage() }) };
+  return { sent, document, newTab: () => putOnPage({ window: { name: '', screen }, sessionStorage: storage() }) };
 };
 
 test('a plain page tells a reload from a new tab, and runs no reply', async () => {

@@ -1,4 +1,4 @@
-import { letLastStand, type Node } from '#engine';
+import { keepLastPicture, type Node } from '#engine';
 import { nodeMap, qel } from '#framework';
 import { LevelOxlo_LevelTopicSceneMgr } from '../../base/boards/LevelOxlo_LevelTopicSceneMgr.ts';
 import { LevelOxlo42_DifficultySoars_emptySceneParentFS } from '../../base/boards/LevelOxlo42_DifficultySoars_emptySceneParentFS.ts';
@@ -35,7 +35,7 @@ export class LevelOxlo81_103 extends LevelOxlo42_DifficultySoars_emptySceneParen
 
   initLevelData(): void {
     // the first board waits for the bar
-    letLastStand(() => !!this.bar);
+    keepLastPicture(() => !!this.bar);
     this.levelDataMgr = new LevelOxlo81_Vrel_LevelDataMgr(this);
     this.eventOn(ComposeNumberEvent.ComposeNumberSetStartFaPaiPosNode, () => {
       this.bar = nodeMap<keyof Controls>(qel.PopupLemb.getViewNode(MiniPanleConfig.LevelTopBarComposeNumber)!);
