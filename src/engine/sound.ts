@@ -52,10 +52,6 @@ const firstTap = (): Promise<void> =>
 
 /** Howler's own, whose types don't know what it takes its state for. */
 let system: (typeof Howler & { state?: string }) | undefined;
-/** A call or another app takes the sound away, and howler doesn't notice. */
-const resumeSystem = () => {
-  if (system?.state === 'running') system.ctx.resume();
-};
 
 /** A file with one clip or several. It is decoded when it is wanted, and freed by the budget. */
 class Track {
@@ -86,7 +82,6 @@ class Track {
   async #decode(url: string): Promise<Howl> {
     const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
     system = Howler;
-    addEventListener('pointerup', resumeSystem);
     // made before its file comes: some phones allow sound only from within the tap itself
     const src = [url];
     const howl = new Howl({ src, format: ['mp3'], sprite: this.#parts, preload: false });
@@ -164,6 +159,11 @@ class Sound {
   }
   get #effects(): number[] {
     return [...this.#playing.keys()].filter(id => id !== this.#musicId);
+  }
+
+  /** At a touch: a call or another app has taken the sound away, and howler doesn't notice. */
+  regain(): void {
+    if (system?.state === 'running') system.ctx.resume();
   }
 
   /** Fetches the file, so that it can be heard at once when it is played. */

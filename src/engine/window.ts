@@ -59,6 +59,7 @@ export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElemen
   // nobody can mean what he doesn't see yet
   canvas.addEventListener('pointerdown', event => isLastPictureKept() && event.stopImmediatePropagation());
   touch.listenTo(canvas);
+  addEventListener('pointerup', () => sound.regain());
   loop.events.on('resize', () => {
     isPlaced = false;
   });
