@@ -100,11 +100,11 @@ export default {
   arrow: centred(64, 64, arrow),
 
   targets: picture(
-    714,
+    600,
     232,
-    framed(714, 232, 36, 13) + fill(box(93, 96, 528, 24, 12), '#d8bf98') + fill(box(30, 156, 654, 44, 22), '#ecd8b2'),
+    framed(600, 232, 36, 13) + fill(box(72, 96, 456, 24, 12), '#d8bf98') + fill(box(26, 156, 548, 44, 22), '#ecd8b2'),
   ),
-  way: centred(136, 26, form(box(-64, -10, 128, 20, 10), '#6cc85a', '', { by: [0, -4], w: 1.6 })),
+  way: centred(118, 26, form(box(-55, -10, 110, 20, 10), '#6cc85a', '', { by: [0, -4], w: 1.6 })),
   done: centred(
     72,
     72,
@@ -127,16 +127,16 @@ export default {
   ]),
   flasks: centred(750, 150, [
     flask('cone', -222, 48, '#5ad8ff', 0.9),
-    flask('ball', 208, 48, '#ff66a6', 0.85),
-    flask('cone', 268, 48, '#7df060', 1.1),
-    flask('tube', 322, 48, '#ffd02e', 0.9),
+    flask('ball', 176, 48, '#ff66a6', 0.85),
+    flask('cone', 232, 48, '#7df060', 1.1),
+    flask('tube', 276, 48, '#ffd02e', 0.9),
     each(
       [
         [-196, -30, 7],
         [-180, -52, 5],
         [-208, -60, 4],
-        [232, -50, 6],
-        [302, -58, 5],
+        [200, -50, 6],
+        [266, -58, 5],
       ],
       ([x, y, r]) => line(oval(x, y, r), '#bff6ee', 2, 0.6),
     ),

@@ -36,8 +36,8 @@ export class LVOxlo81_96_curLv_RewardFS extends LevelOxloBase_CommonTemplates_Co
       if (sprProBar) sprProBar.active = isDone;
       lvSprRight.active = isDone;
       lvCard.active = !isDone;
-      sprLight.active = !isDone && this.#targets[i] === next;
-      lvCard.scale = sprLight.active ? 1 : 0.86;
+      sprLight.active = !isDone;
+      sprLight.scale = lvCard.scale = this.#targets[i] === next ? 1 : 0.86;
     }
 
     const { id, amount } = stage.getItemRewardNum(stage.getTargetLevelNumList(this.#targets, next)!);

@@ -2,7 +2,7 @@ import { design, type Element, Layout, Toggle, Widget } from '#engine';
 import { HandsOff } from '#levels/mixins/gestures/TapMarks.ts';
 import { Btn, Icon, IconBtn, touchSize } from '#skin';
 
-const testers = { btnTestWin: '胜利', btnTestLose: '失败', btnCountTime: '计时3秒', btnMaxCard: '最大牌' };
+const testers = { btnTestWin: '胜利', btnTestLose: '失败', btnCountTime: '计时3秒', btnMaxCard: '发最大牌' };
 
 interface Props {
   name: string;

@@ -3,7 +3,7 @@ import { LVOxlo81_96_curLv_RewardFS } from '#levels/merge/panels/LVOxlo81_96_cur
 import { Burst, colors, Icon, Ribbon, Text } from '#skin';
 import { Piece, TargetCard } from '../parts/pieces.tsx';
 
-const apart = 132;
+const apart = 114;
 
 export default (
   <node name="LVOxlo81_96_curLv_jindu_FS">
@@ -23,13 +23,13 @@ export default (
         </node>
       ))}
     </node>
-    <Text align="left" size={26} x={-306} y={-62} text="下个目标：" />
-    <Text name="labNextTargetNum" look="number" size={36} x={-150} y={-61} />
+    <Text align="left" size={26} x={-260} y={-62} text="下个目标：" />
+    <Text name="labNextTargetNum" look="number" size={36} x={-104} y={-61} />
     <node name="layout3" y={-62}>
-      <Text align="right" size={26} x={70} text="奖励：" />
+      <Text align="right" size={26} x={36} text="奖励：" />
       <node name="layoutItem">
-        <Icon name="sprItemIcon" side={48} x={94} />
-        <Text name="labItemReward" align="left" size={30} color={0x2f7f3a} x={126} width={186} height={40} />
+        <Icon name="sprItemIcon" side={48} x={60} />
+        <Text name="labItemReward" align="left" size={30} color={0x2f7f3a} x={90} width={172} height={40} />
       </node>
     </node>
     <Ribbon y={110} width={400} scale={0.92}>
