@@ -84,7 +84,7 @@ const fridge = at(232, -226, [
 const hemp = '#f0a03c';
 const twisted = (d: string, width = 9) => rod(d, hemp, width) + line(d, '#b8502c', width - 3, 0.8, '1 13');
 const grapnel = rod('M0 22V-16M0 -12Q-20 -22 -22 4M0 -12Q20 -22 22 4', '#b8c4e0', 6);
-const coil = at(-232, 468, [
+const coil = at(-274, 468, [
   contact(0, 26, 66),
   each(4, i => twisted(oval(-8, 16 - i * 11, 62 - i * 4, 20))),
   twisted('M40 -16Q66 6 68 -12') + at(72, -30, grapnel, 14),
@@ -117,7 +117,7 @@ const ladder = [
 
 // The fire
 
-const embers = at(28, 494, [
+const embers = at(-76, 494, [
   contact(0, 6, 80),
   rod('M-66 0L-4 -128M66 0L-10 -130', '#7a5c48', 7) + line('M-6 -116v26', ink, 2.4),
   form('M-42 -88h58l6 10l6 -10h6Q34 -48 -4 -48T-42 -88Z', '#565070', line('M-14 -88l6 16l-8 10', ink)) +
@@ -126,7 +126,7 @@ const embers = at(28, 494, [
   spot(0, -16, 40, 30, '#ff7a1a', 0.5) + at(0, -10, flame(), 10, 0.38),
   each(6, i => part(oval(i * 26 - 65, 10 - Math.abs(i - 2.5) * 3, 14, 10), '#a8a4bc')),
 ]);
-const stove = at(28, 508, [
+const stove = at(-76, 508, [
   contact(0, -4, 76),
   form(
     'M-72 -96H72L62 -4H-62Z',

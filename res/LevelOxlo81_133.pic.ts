@@ -43,7 +43,6 @@ const drawings = {
   level110_desk_52: things.newTable,
   level110_chair_41: things.oldChair,
   level110_chair_42: things.newChair,
-  suitcase: things.suitcase,
 };
 
 /** Four places and eight figures have to fit into one level's weight. */

@@ -38,7 +38,7 @@ const farm = [
   <Picture name="level7110_nvPu" active={false} />,
   <Figure name="2878_man_ske" skeleton={`${own}/he`} animation="idle_1" {...seat} />,
   <Figure name="2882_people_ske" skeleton={`${own}/armchair`} animation="idle_2" {...seat} active={false} />,
-  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={260} y={-545} scale={0.76} active={false} />,
+  <Figure name="2883_man_ske" skeleton={`${own}/lad`} x={274} y={-518} scale={0.62} active={false} />,
   <Picture name="level7110_fire_1" />,
   <Picture name="level7110_fire_2" active={false}>
     <Steam y={60} width={60} />
@@ -63,7 +63,7 @@ const farm = [
 ];
 
 // Of two that a note meets the earlier wins: so he is dressed before he is seated, and the hen shod before she hires.
-const him: Place = [-334, -4, 230, 404];
+const him: Place = [-340, -40, 220, 356];
 const chicken: Place = [-76, 82, 190, 242];
 const wall: Place = [-150, -250, 112, 320];
 const spots = [
@@ -73,7 +73,7 @@ const spots = [
     <Spot name="box_door" at={[-24, -144, 114, 224]} />
     <Spot name="box_window" at={[156, -170, 170, 164]} />
     <Spot name="box_caigang" at={[140, -420, 170, 190]} />
-    <Spot name="box_fire" at={[-76, 346, 210, 170]} />
+    <Spot name="box_fire" at={[-180, 346, 210, 170]} />
     <Spot name="box_chicken" at={chicken} />
     <Spot name="box_chicken_xie" at={chicken} />
     <Spot name="box_nainai" at={[84, 60, 280, 410]} />

@@ -1,4 +1,4 @@
-import { at, box, contact, dot, each, form, line, oval, part, rod, shade } from '#art/brush.ts';
+import { at, box, clip, contact, dot, each, form, line, oval, part, rod, shade } from '#art/brush.ts';
 import { without } from '#art/figure.ts';
 import { jointed } from '#art/jointed/jointed.ts';
 import { type Act, bust, cast, type Look, posed } from '#art/people/person.ts';
@@ -45,13 +45,16 @@ const rubbing = (from: string, x: number, y: number) =>
 const lad: Look = { skull: 'round', nose: 'round', hair: 'spiky', top: 'sweater', colour: '#2f74e0', scarf: '#ffd23e' };
 const wicker = '#e0a850';
 const riding = [
-  at(-96, -176, bust(she.rich, 'happy'), -6, 0.84),
-  form(
-    'M-160 -116H-10L-24 16Q-80 30 -136 16Z',
-    wicker,
-    each(6, i => line(`M-170 ${i * 21 - 96}h170`, shade(shade(wicker)), 5, 1, i % 2 ? '14 18' : '18 14')),
+  clip(
+    box(-220, -420, 260, 306),
+    at(-100, -180, bust(she.rich, { do: 'happy', keys: [{ near: { to: [-62, -146] } }] }), -6, 0.84),
   ),
-  rod('M-162 -116H-8', shade(wicker), 12),
+  form(
+    'M-152 -116H-2L-16 16Q-72 30 -128 16Z',
+    wicker,
+    each(6, i => line(`M-162 ${i * 21 - 96}h170`, shade(shade(wicker)), 5, 1, i % 2 ? '14 18' : '18 14')),
+  ),
+  rod('M-154 -116H0', shade(wicker), 12),
 ].join('');
 
 export default {

@@ -44,10 +44,15 @@ const toss: Act = { do: 'throw stern', once: true };
 
 const duster =
   rod('M0 16V-50', '#b8763f', 6) + part(fluff(0, -76, 19, 44, 11), '#c070e8', line('M0 -40v-64', '#f0c8ff', 5));
-const teaTowel = part(
-  'M-58 -112Q-40 -126 -20 -112L-18 -44L-54 -48Z',
-  white,
-  line('M-58 -62L-16 -58M-58 -74L-16 -70', '#f0463a', 4),
+/** What lies over his forearm, which points forward; its elbow is at 0, 0. */
+const overArm = (drawing: string) => at(0, 0, drawing, 90);
+const teaTowel = overArm(
+  part('M-6 8H36L40 70L0 74Z', '#dfe6f6') +
+    part(
+      'M-10 -10Q-8 -19 2 -19H24Q32 -19 32 -10L36 54Q14 62 -12 56Z',
+      white,
+      line('M-11 38Q14 44 35 37M-11 47Q14 53 36 46', '#f0463a', 4),
+    ),
 );
 const feast = at(0, 0, lobster, -4, 0.9);
 
@@ -59,14 +64,14 @@ const inTheScullery = dressed(
       idle_2: toss,
       idle_3: { ...fussing, mood: 'happy' },
       idle_4: toss,
-      play_2: { do: 'wave', time: 1.2 },
+      play_2: { do: 'wave', time: 1.2, near: fussing.near },
       ...asThemselves,
     },
     skins: { feasting: { hat: 'chef', hatColour: white, warm: true }, himself: { mood: 'proud' } },
   },
   {
     apron: ['skirt', { apron }],
-    t_slot: ['scarf', { t_slot_01: teaTowel, t_slot_02: at(20, -62, wagePacket, 10, 0.7) }, true],
+    t_slot: ['foreNear', { t_slot_01: teaTowel, t_slot_02: overArm(at(12, -16, wagePacket, -6, 0.7)) }, true],
     man_slot: ['item', { woman_01: feast, man_03: feast + at(-56, 64, wagePacket, -6, 0.52) }],
   },
 );

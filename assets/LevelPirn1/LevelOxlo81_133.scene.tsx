@@ -1,4 +1,4 @@
-import { type Element, Sprite } from '#engine';
+import { type Element, Sprite, Widget } from '#engine';
 import { ComBubbleScaleAnim } from '#framework';
 import { nodeAt, type Place } from '#levels/base/picture/places.ts';
 import { LevelOxlo81_133 } from '#levels/find/LevelOxlo81_133/LevelOxlo81_133.ts';
@@ -6,7 +6,7 @@ import { leftHalf, places, rightHalf, stands } from '#levels/find/LevelOxlo81_13
 import { lines, title } from '#levels/find/LevelOxlo81_133/words.ts';
 import { Board, colors, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
-import { clipsIn, Figure, figuresOf, OfficeScene, picturesAt, SlideCue, Spot } from './parts/scene.tsx';
+import { clipsIn, Figure, figuresOf, OfficeScene, picturesAt, SlideCue, Spot, Tray } from './parts/scene.tsx';
 
 const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelOxlo81_133';
@@ -163,7 +163,6 @@ const home = (
     <Picture name="level110_desk_52" active={false} />
     <Figure name="3521_woman_ske1" {...figure('student', stands.daughter)} animation="home" />
     <Figure name="3521_woman_ske2" {...figure('daughter', stands.daughter)} active={false} />
-    <Picture name="suitcase" />
     <node name="moveToMoneyPos" x={-190} y={120} />
     {/* the wall comes last: it lies behind all the others */}
     <node name="boxLayer">
@@ -173,10 +172,15 @@ const home = (
       <Wanting name="level110_cabinet_11" at={[160, -240, 200, 240]} tag={[310, -240]} />
       <Wanting name="level110_background_811" at={[-500, -917, 1000, 1100]} tag={[40, -380]} />
     </node>
-    <node name="moneyBox_right2">
-      {[0, 1, 2, 3, 4].map(i => (
-        <Picture name="money" x={(i - 2) * 98} y={-462} active={false} />
-      ))}
+    <node height={100}>
+      <Widget target="beiJin2" bottom={124} />
+      <Tray width={540}>
+        <node name="moneyBox_right2">
+          {[0, 1, 2, 3, 4].map(i => (
+            <Picture name="money" x={(i - 2) * 98} y={8} active={false} />
+          ))}
+        </node>
+      </Tray>
     </node>
   </node>
 );

@@ -36,6 +36,7 @@ export default {
         do: 'frightened surprised',
         lean: 0,
         hip: [0, 4],
+        feet: [[-4], [6]],
         gaze: [5, -2],
         near: { to: [10, -60], reversed: false },
         far: { to: [84, -60] },

@@ -208,7 +208,3 @@ export const newTable = set(
 );
 export const oldChair = set(0, 364, 70, chair('broken'), 1.05);
 export const newChair = set(6, 364, 76, chair('good', '#f0a824'), 0.94);
-export const suitcase =
-  form(box(-264, 424, 528, 100, 18), '#a8622e') +
-  flat(box(-252, 434, 504, 74, 12), '#7a2c4c') +
-  each([-150, 150], x => part(box(x - 16, 508, 32, 14, 4), gold));

@@ -23,18 +23,22 @@ export const puddle = (x: number, y: number, a: number) =>
 
 const mink = '#b884d0';
 const ermine = (x: number, y: number) => fill(`M${x} ${y}q-5 12 0 17q5 -5 0 -17Z`, '#4a3050');
+/** Worn over her own. */
+const sleeves = { top: 'robe', colour: '#fff4ea', trim: mink } satisfies Look;
 const furCoat = [
   form(
     fluff(-2, 0, 66, 110, 26),
-    '#fff4ea',
+    sleeves.colour,
     each(16, i => ermine(-50 + (i % 4) * 28 + ((i >> 2) % 2) * 12, -66 + (i >> 2) * 36)),
     { by: [13, -5] },
   ),
   rod('M20 -90Q26 0 28 84', mink, 15),
-  form(fluff(-2, 90, 72, 20, 16), mink),
+  form(fluff(-2, 90, 72, 20, 16), mink) + sparkle(-62, 10, 12),
+].join('');
+const furCollar = [
   form(fluff(0, -100, 62, 27, 15), mink),
   each(9, i => flat(oval(i * 7 - 8, -96 + 40 * Math.sin(0.2 + i * 0.34), 4.6), brass, 1.2)),
-  part('M20 -60l13 14l-13 17l-13 -17Z', '#2fd0a0') + sparkle(36, -58, 11) + sparkle(-62, 10, 12),
+  part('M20 -60l13 14l-13 17l-13 -17Z', '#2fd0a0') + sparkle(36, -58, 11),
 ].join('');
 
 const lady: Look = {
@@ -51,7 +55,7 @@ const lady: Look = {
   trim: '#d8dcec',
   shoes: 'shoes',
 };
-const scheming: Act = { do: 'think sly ahead' };
+const scheming: Act = { do: 'think sly ahead', far: { to: [74, -22] } };
 
 export const woman = cast(lady, {
   animations: {
@@ -64,7 +68,12 @@ export const woman = cast(lady, {
   },
   slots: {
     mend: { at: 'skirt', new: true, show: 0, displays: [patch(-26, 52, 34, 30, '#e0a05a', -10)] },
-    woman_st_02: { at: 'scarf', displays: [furCoat] },
+    woman_st_02: { at: 'scarf', displays: [furCollar] },
+    coat: { at: 'skirt', new: true, show: 0, displays: [at(0, 23, furCoat)] },
+    coatArmFar: { at: 'armFar', new: true, show: 0, displays: [sleeves] },
+    coatForeFar: { at: 'foreFar', new: true, show: 0, displays: [sleeves] },
+    coatArmNear: { at: 'armNear', new: true, show: 0, displays: [sleeves] },
+    coatForeNear: { at: 'foreNear', new: true, show: 0, displays: [sleeves] },
     shui_s_01: { at: 'hat', new: true, displays: [drop(-26, -132, -140) + drop(34, -136, 140) + drop(6, -146, 180)] },
     shui_s_02: {
       at: 'hat',

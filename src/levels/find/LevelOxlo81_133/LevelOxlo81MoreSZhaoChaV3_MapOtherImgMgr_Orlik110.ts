@@ -65,7 +65,7 @@ export class LevelOxlo81MoreSZhaoChaV3_MapOtherImgMgr_Orlik110 extends LevelQEL3
     super.oneSceneFullCb(scene, isLast);
     if (scene !== SceneID.S2) return;
     this._oxlo_win = true;
-    hide(this.curRight.suitcase);
+    hide(this.curRight.tray);
     for (const one of this.#family) this.playLoopX(one, 'cheer');
     this.level.scheduleOnce(() => this.level.showWinView(1.5), 0.5);
   }

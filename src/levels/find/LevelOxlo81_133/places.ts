@@ -24,7 +24,6 @@ export const places = {
   level110_cabinet_1: cabinet, level110_cabinet_2: cabinet,
   level110_desk_51: table, level110_desk_52: table,
   level110_chair_41: seat, level110_chair_42: seat,
-  suitcase: [-270, 410, 540, 120],
 } satisfies Record<string, Place>;
 
 /** Where their feet are. A negative scale turns them round: the sister is drawn facing left, the others right. */

@@ -9,6 +9,8 @@ import type { LevelVosk2_25 } from './LevelVosk2_25.ts';
 const [roomAnswer, doorAnswer] = [9, 10];
 /** A spot's index is its answer, but the room itself has several. */
 const answerOf = (spot: number): number => (spot === 12 ? doorAnswer : Math.min(spot, roomAnswer));
+/** Her fur coat: its collar, its body and its sleeves. */
+const coatSlots = ['woman_st_02', 'coat', 'coatArmFar', 'coatForeFar', 'coatArmNear', 'coatForeNear'];
 const waterSlots = ['shui_s_01', 'shui_s_02', 'shui_s_03', 'woman_bq'];
 
 /** What shows her wealth, and how it is disguised. */
@@ -53,7 +55,9 @@ export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Yusk416 extends LevelQEL30M
     return [
       {
         node: the.ske_3730_woman_parent,
-        change: () => SpineUtils.closeSlot(the.ske_3730_woman, 'woman_st_02'),
+        change: () => {
+          for (const slot of coatSlots) SpineUtils.closeSlot(the.ske_3730_woman, slot);
+        },
         isFixed: true,
       },
       swapped(the.sofa1, the.bed1),
