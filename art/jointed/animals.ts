@@ -56,9 +56,10 @@ const dog = () => {
     paws: cream,
     coat: fill(oval(52, 10, 22, 32), cream) + fill(oval(-18, -26, 26, 18), brown),
     neck: collar('M14 -30Q34 -6 62 -18', '#d9463c', 46, -6),
-    head: at(0, 0, head, -8),
+    head: head.join(''),
     headAt: [46, -58],
-    eyes: at(0, 0, eyes([-5, -9], 34, 9), -8),
+    tilt: -8,
+    eyes: [[-5, -9], 34, 9],
     tail: form('M2 10C-30 6 -44 -26 -28 -52C-22 -30 -8 -18 12 -10Z', colour, dot(-32, -46, 18, cream)),
   });
 };
@@ -83,7 +84,7 @@ const cat = () => {
       line('M-12 14l-18 4M-11 19l-15 9M32 12l20 -2M31 17l18 5', '#fffaf0', 1.5),
     ].join(''),
     headAt: [40, -40],
-    eyes: eyes([-6, -1], 31, 8.5, '#b5dd5a'),
+    eyes: [[-6, -1], 31, 8.5, '#b5dd5a'],
     tail: rod(tail, colour, 10) + line(tail, stripe, 9, 1, '1 19'),
   });
 };
@@ -105,7 +106,7 @@ const mouse = () => {
       line('M16 6l-10 6M18 8l-5 9M24 7l8 6', '#fffaf0', 1),
     ].join(''),
     headAt: [22, -10],
-    eyes: eyes([3, -2], 11, 3.8),
+    eyes: [[3, -2], 11, 3.8],
     tail: rod('M2 8C-20 16 -14 -14 -28 -14Q-36 -14 -36 -6', pink, 2),
   });
 };
@@ -129,7 +130,7 @@ const fox = () => {
       nose(53, 8, 0.62) + line('M44 20Q28 25 18 18', edge(colour), 2),
     ].join(''),
     headAt: [40, -44],
-    eyes: eyes([-3, -5], 27, 7),
+    eyes: [[-3, -5], 27, 7],
     tail: form(
       'M6 8C-30 34 -76 6 -72 -44C-44 -34 -18 -34 8 -8Z',
       colour,
@@ -152,7 +153,7 @@ const bear = () => {
       part(oval(24, 15, 25, 18), tan) + nose(31, 8, 0.95) + smile(30, 16, 1.1, colour),
     ].join(''),
     headAt: [68, -36],
-    eyes: eyes([-4, -9], 34, 6.5),
+    eyes: [[-4, -9], 34, 6.5],
     tail: part(fluff(-12, 0, 12, 12, 7), colour),
   });
 };
@@ -170,7 +171,7 @@ const rabbit = () => {
       nose(16, 8, 0.36, '#f4777c') + smile(16, 10, 0.7, colour),
     ].join(''),
     headAt: [30, -28],
-    eyes: eyes([-1, -1], 22, 6),
+    eyes: [[-1, -1], 22, 6],
     tail: part(fluff(-10, 4, 11, 11, 8), '#ffffff'),
   });
 };
@@ -193,7 +194,7 @@ const cow = () => {
       line('M2 32Q18 40 32 31', '#9a5058', 2),
     ].join(''),
     headAt: [76, -50],
-    eyes: eyes([-4, -10], 29, 7.5),
+    eyes: [[-4, -10], 29, 7.5],
     tail: rod('M0 0Q-24 0 -22 40', colour, 5) + part('M-22 34Q-36 50 -22 64Q-10 50 -22 34Z', patches),
   });
 };
@@ -219,7 +220,7 @@ const deer = () => {
       at(-18, -12, leafEar(colour), 22, 0.9) + nose(39, 9, 0.55) + line('M32 19q-8 3 -13 -1', edge(colour), 1.8),
     ].join(''),
     headAt: [54, -72],
-    eyes: eyes([-1, -3], 21, 6.5),
+    eyes: [[-1, -3], 21, 6.5],
     tail: part('M2 6Q-20 6 -22 -18Q-4 -16 4 -6Z', colour, dot(-18, 2, 10, cream)),
   });
 };

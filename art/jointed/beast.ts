@@ -18,24 +18,30 @@ interface Beast {
   /** In three-quarter view about its own middle, which lies at `headAt`. */
   head: string;
   headAt: Point;
-  /** On the head, but apart from it, so that they can blink. */
-  eyes: string;
+  /** How far it tilts the head, in degrees. */
+  tilt?: number;
+  /** What `eyes` takes. They lie apart from the head, so that they can blink and shut. */
+  eyes: Parameters<typeof eyes>;
   /** About its root. */
   tail: string;
 }
 
-/** The near eye and the narrower far one, with a glint each. */
-export const eyes = ([x, y]: Point, apart: number, r: number, iris?: string) =>
+/** The near eye and the narrower far one. */
+const bothOf = ([x, y]: Point, apart: number, r: number, eye: string) =>
   at(
     x,
     y,
-    [0, 1].map(far => {
-      const ball = iris
-        ? part(oval(0, 0, r * 0.9, r), iris) + fill(oval(r * 0.15, 0, r * 0.5, r * 0.8), '#2a1622')
-        : fill(oval(0, 0, r * 0.78, r), '#2a1622');
-      return at(far * apart, far * -r * 0.3, ball + dot(r * 0.25, -r * 0.36, r * 0.32, '#ffffff'), 0, far ? 0.8 : 1, 1);
-    }),
+    [0, 1].map(far => at(far * apart, far * -r * 0.3, eye, 0, far ? 0.8 : 1, 1)),
   );
+/** Open, with a glint each. */
+export const eyes = (place: Point, apart: number, r: number, iris?: string) => {
+  const ball = iris
+    ? part(oval(0, 0, r * 0.9, r), iris) + fill(oval(r * 0.15, 0, r * 0.5, r * 0.8), '#2a1622')
+    : fill(oval(0, 0, r * 0.78, r), '#2a1622');
+  return bothOf(place, apart, r, ball + dot(r * 0.25, -r * 0.36, r * 0.32, '#ffffff'));
+};
+const lids = (...[place, apart, r]: Parameters<typeof eyes>) =>
+  bothOf(place, apart, r, line(`M${-r} ${-r * 0.1}Q0 ${r} ${r} ${-r * 0.1}`, '#2a1622', r * 0.38));
 
 export const blink: PartMove = { scaleY: [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0.1, 1, 1, 1, 1] };
 
@@ -84,6 +90,7 @@ export const beast = (kind: Beast): Figure => {
     trunk: [a, b],
     legs: [length],
     headAt: [headX, headY],
+    tilt,
   } = kind;
   const middle = -length - b;
   const hip = middle + b * 0.3;
@@ -112,12 +119,12 @@ export const beast = (kind: Beast): Figure => {
       nearHind: legAt(-0.58, false),
       nearFore: legAt(0.3, false),
       head: {
-        draw: (kind.neck ?? '') + at(headX, headY, kind.head),
+        draw: (kind.neck ?? '') + at(headX, headY, kind.head, tilt),
         at: [0, middle],
         pivot: [a * 0.6, middle - b * 0.4],
         on: 'whole',
       },
-      eyes: { ...onHead, draw: kind.eyes },
+      eyes: { ...onHead, draw: [at(0, 0, eyes(...kind.eyes), tilt), at(0, 0, lids(...kind.eyes), tilt)] },
     },
     {
       idle: [
@@ -150,7 +157,7 @@ export const beast = (kind: Beast): Figure => {
           ...legAngles([78, 78], [74, 74]),
           whole: { y: -length },
           head: { angle: [-14, -12, -14] },
-          eyes: { scaleY: 0.18 },
+          eyes: { show: 1 },
           tail: { angle: 40 },
         },
       ],

@@ -12,10 +12,11 @@ const { back, front } = kit.cradle();
 const home = kit.backdrop([
   kit.shell({ wall: kit.walls.paper(), floor: kit.floors.boards('#d4a070'), ceiling: '#e0b484', timber: '#a85838' }),
   kit.door('good'),
-  each([-500, 0], x => at(x, -612, bunting(500, 44))),
+  // the strings meet above the lantern
+  each([-512, -147, 218], x => at(x, -612, bunting(365, 34))),
   at(66, -384, kit.painting(), 0, 0.7),
   at(...places.shelf, kit.shelf(170, '#a8482e') + at(56, 0, kit.candle(true))),
-  kit.lamp(...places.lamp, 'good'),
+  kit.lamp(218, -454, 'good'),
   kit.stovepipe(places.stove[0] + 24, -170, 'good'),
   stand(...places.stove, kit.stove('good') + at(-42, -228, kit.kettle('#f0a044'))),
   stand(440, 30, kit.firewood()),
@@ -23,7 +24,7 @@ const home = kit.backdrop([
   at(0, 420, kit.rug('good', '#3f8f83'), 0, 1.2, 1.3),
   stand(-330, 750, kit.jar('good')),
   stand(130, 740, blocks),
-  stand(370, 790, rockingHorse, -1),
+  stand(370, 850, rockingHorse, -1),
 ]);
 
 export default {

@@ -22,7 +22,7 @@ export class Home41 extends BaseComponent {
     this.onClick(btnBack, () => Home3Mgr.requireBackHome41());
     this.onClick(btnFindLine, () => Home3Mgr.requireStartCheckRoom());
     btnFindLine.active = MainTaskMgr.isCurTaskId(MainTaskConst.TaskId.LoseBaby) && !Home3Mgr.isCheckRoomFinish();
-    nodeBoard.active = false;
+    nodeTop.active = nodeBoard.active = false;
     this.eventOn('Home3StartCheckRoom', this.#begin);
     this.eventOn('Home41BackHome', this.#leave);
     this.eventOn(WEvent.CloseView, row => row === StoryTalkView && this.#afterTalk());

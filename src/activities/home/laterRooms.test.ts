@@ -81,6 +81,8 @@ describe('the search for clues', () => {
 
   test('each clue has its talk; after leaving or a reload all four are to be found again', async () => {
     let game = await playHall({ task: 31 });
+    await game.run(0.2);
+    expect(shown(game, 'btnFindLine', 'Home41/nodeTop')).toEqual(['btnFindLine']);
     await startSearch();
     await findClue(3);
     expect(found(game)).toEqual([3]);

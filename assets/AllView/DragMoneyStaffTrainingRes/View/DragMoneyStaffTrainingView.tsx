@@ -131,8 +131,11 @@ export default (
     <Text look="sign" color={colors.lamp} size={34} y={516} text="把钱拖给他们，两人要一样多" />
     <node name="nodeTray" {...design}>
       <Widget bottom={0} />
+      {sides.map(side => (
+        <Spr frame="ground" {...boxOf('ground', side)} scale={[side.way, 1]} />
+      ))}
       {scales}
-      <Spr frame="snowman" x={-302} y={-448} />
+      <Spr frame="snowman" x={-302} y={-500} />
       <Btn name="btnTips" size="M" x={296} y={-436} width={130} text="提示" />
       <Board kind="plaque" y={-584} width={740} height={146} />
       {sides.map(({ who, way }) => (

@@ -8,5 +8,7 @@ export const places = {
   house: [-4, -500, 404, 246],
   bg: [-16, -306, 470, 690],
   cellar: [0, 366, 460, 270],
+  /** Before the house, at the screen's lower edge. */
+  ground: [0, 470, 500, 200],
 } satisfies Record<string, Place>;
 export type Piece = keyof typeof places;

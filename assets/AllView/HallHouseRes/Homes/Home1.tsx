@@ -91,7 +91,7 @@ export default (
     <Plank name="sprWoodBed" light="skeWoodBed" frame="plankBed" {...at(places.bedPlank)} angle={6} />
     <Ske name="skeJianTou" of="Home1/dragHand" {...at(places.bedPlank)} active={false} />
 
-    <Btn name="btnChangeLight" text="柴火生火" size="M" {...at(places.stove, -28, 250)} active={false} />
+    <Btn name="btnChangeLight" text="柴火生火" size="M" {...at(places.stove, -28, -34)} active={false} />
     <Btn name="btnBabyBed" text="放置收音机" kind="sure" size="M" {...at(places.shelf, 0, 50)} active={false} />
     <Btn name="btnWashLeg" text="开始按摩治疗" kind="sure" x={-190} y={-470} active={false} />
     <node name="blockForRemoveBug" {...design} active={false}>

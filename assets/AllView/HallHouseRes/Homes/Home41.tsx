@@ -36,7 +36,7 @@ export default (
     <Spr frame="TextureHome41/supplies" {...at(places.supplies, 0, 62)} />
     <node color={0xe2ecff}>
       <Ske name="skeHero" of="family/father" play="search" {...onFloor(places.father, -1)} />
-      <Dog play="lie" {...onFloor([262, 520], -1)} />
+      <Dog play="lie" {...onFloor([248, 500], -1)} />
     </node>
     <Spr frame="TextureHome41/bone" {...at(places.window, 10, -72)} />
     <Spr frame="TextureHome41/wallet" {...at(places.wallet)} />
