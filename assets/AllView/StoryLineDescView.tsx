@@ -5,14 +5,8 @@ import { StoryLineDescView } from '#story/lines/StoryLineDescView.ts';
 export default (
   <Panel name="StoryLineDescView" title="故事" width={620} height={820}>
     <StoryLineDescView />
-    <node y={170}>
-      <Sprite frame="AllView/Texture/Contract/land" />
-      <node y={-34} scale={1.5}>
-        <Sprite frame="AllView/Texture/StroyTexture/socket" />
-        <node name="sprTitle" y={5} width={112} height={112}>
-          <Sprite />
-        </node>
-      </node>
+    <node name="sprTitle" y={170} width={540} height={330}>
+      <Sprite />
     </node>
     <Text name="labDesc" size={30} lineHeight={46} wrap y={-110} width={500} height={190} />
     <Btn name="btnSure" kind="sure" y={-300} text="确定" />

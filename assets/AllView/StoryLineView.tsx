@@ -19,7 +19,7 @@ export default (
     <StoryLineView
       numSprFrameArr={[`${frames}numberOff`, `${frames}numberOn`]}
       textSprFrameArr={[`${frames}nameOff`, `${frames}nameOn`]}
-      iconSprFrameArr={Array.from({ length: 16 }, (_, i) => `${frames}img_ju${i + 1}`)}
+      iconSprFrameArr={Array.from({ length: 16 }, (_, i) => `${frames}medal${i + 1}`)}
     />
     <node name="scrollview" y={42} width={width} height={height}>
       <Mask />
@@ -70,7 +70,7 @@ export default (
       <node y={10}>
         <Sprite frame={`${frames}socket`} />
       </node>
-      <node name="sprIconGray" y={15} width={112} height={112}>
+      <node name="sprIconGray" y={15} width={112} height={112} color={0xb8c4fc}>
         <Sprite grey />
       </node>
       <node name="sprIcon" y={15} width={112} height={112}>
@@ -79,8 +79,11 @@ export default (
       <node name="sprBgHuang1" x={8} y={-62} width={190} height={52}>
         <Sprite frame={`${frames}nameOff`} />
         <Text name="labName" size={25} y={2} width={166} height={36} />
-        <node name="sprName" x={78} y={36} angle={-20} scale={0.8}>
-          <Sprite frame="Texture/Things/crown" />
+        <node name="sprName">
+          <Text name="labGrandName" look="title" scale={0.62} y={2} width={272} height={64} />
+          <node x={78} y={36} angle={-20} scale={0.8}>
+            <Sprite frame="Texture/Things/crown" />
+          </node>
         </node>
       </node>
       <node name="sprBgHuang0" x={-58} y={58}>

@@ -79,7 +79,7 @@ export default (
     <node name="scene1" y={-sunk}>
       <node y={sunk}>
         <Sprite frame="StoryScene/Plot1/Camp/gate" />
-        <Text look="head" color={0xffd45e} size={38} x={-156} y={504} text="顾家营地" />
+        <Text look="head" color={0xffd45e} size={30} x={291} y={316} text="顾家营地" />
       </node>
       <node name="porch">
         <Role name="man" x={-58} y={255} />

@@ -54,7 +54,7 @@ export default (
       <Thing name="puff" frame="puff" x={20} y={110} scale={1.2} active={false} />
       <Figure name="ZhaMen" skeleton="StoryScene/Plot202/Gate" animation="play" active={false} />
       <Reception frame="room">
-        <Text look="head" color={0xffd45e} size={40} y={498} text="李氏集团接待处" />
+        <Text look="head" color={0xffd45e} size={38} y={-150} text="李氏集团接待处" />
       </Reception>
 
       <Cards name="iconItem" count={2} areOpen y={-350} scale={1.3} />

@@ -54,14 +54,14 @@ const tabOn = [
 
 /** Golden, with a white rim, so that it is seen on snow and by night. */
 const moneyBubble = () => {
-  const d = 'M33 8H127a25 25 0 0 1 0 50H93L80 73L67 58H33a25 25 0 0 1 0 -50Z';
+  const d = 'M33 8H147a25 25 0 0 1 0 50H103L90 73L77 58H33a25 25 0 0 1 0 -50Z';
   return [
     at(1, 4, line(d, '#232a6e', 12, 0.25)),
     line(d, '#ffffff', 12),
     line(d, '#8a4412', 6),
     fill(d, down('#ffe978', '#f9a02c')),
-    fill(box(22, 12, 118, 17, 8), '#ffffff', 0.42),
-    sparkle(146, 12, 12),
+    fill(box(22, 12, 138, 17, 8), '#ffffff', 0.42),
+    sparkle(166, 12, 12),
   ].join('');
 };
 
@@ -120,7 +120,7 @@ const frames: Pictures = {
       cap(0, 9, 40, 11),
     [44, 0, 18, 0],
   ),
-  moneyBubble: picture(160, 84, moneyBubble()),
+  moneyBubble: picture(180, 84, moneyBubble()),
   band: picture(16, 120, band, [4, 0, 4, 0]),
   planks: picture(84, 170, planks),
   /** Behind a prize. */

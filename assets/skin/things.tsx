@@ -271,15 +271,15 @@ export const MoneyBubble = ({
   text = '',
   ...node
 }: NodeProps & { label?: string; text?: string }): Element => (
-  <node {...node} width={160} height={touchSize}>
+  <node {...node} width={180} height={touchSize}>
     <Button />
     <node>
       <PopIn />
       <node name="bubble" y={-9}>
         <Sprite frame="skin/frames/moneyBubble" />
         <ComBubbleScaleAnim endScale={1.07} duration={0.5} />
-        <Icon name="sprMoney" frame={money} side={60} x={-54} y={11} />
-        <Text name={label} look="carved" x={20} y={9} width={92} height={36} text={text} />
+        <Icon name="sprMoney" frame={money} side={60} x={-64} y={11} />
+        <Text name={label} look="carved" x={23} y={9} width={96} height={36} text={text} />
       </node>
     </node>
   </node>

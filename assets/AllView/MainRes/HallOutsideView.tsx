@@ -85,7 +85,7 @@ export default (
       <Passer who="worker" x={316} y={1180} scale={0.27} />
       <Passer who="dog" x={256} y={1198} scale={0.36} />
       <Snow y={930} width={1100} rate={10} />
-      <Income of="Fish" x={248} y={676} />
+      <Income of="Fish" x={262} y={646} />
       <Income of="UnderWater" x={116} y={500} />
       <Income of="Circle" x={656} y={568} />
       <Income of="FixCar" x={384} y={240} />

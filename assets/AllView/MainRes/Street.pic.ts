@@ -63,6 +63,10 @@ const scenery = [
 
 const load = gift(-10, 0, green, 1.1) + gift(16, 0, gold, 0.85);
 
+const cars = withLights({ carFront: car('#f0503c', 'front', load), carBack: car('#f0503c', 'back', load) });
+// they drive off to the mountains
+for (const look of Object.values(cars)) look.shrinks = true;
+
 export default {
   background: backdrop([mountains, forest(foot - 10), fields, paths, dirtRoad(road), ...scenery], landTop.street),
   /** The store's emblem, in its gable. */
@@ -85,5 +89,5 @@ export default {
     store: put(0, 0, 1.1, street.store()),
     stall: street.streetStall(put(22, -16, -0.3, posed(people.granny, 'wave glad'))),
   }),
-  ...withLights({ carFront: car('#f0503c', 'front', load), carBack: car('#f0503c', 'back', load) }),
+  ...cars,
 } satisfies Pictures;

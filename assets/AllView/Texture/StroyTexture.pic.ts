@@ -1,45 +1,16 @@
-import { at, box, clip, dot, down, each, fill, form, line, luck, oval, pale, snow, spot } from '#art/brush.ts';
-import { emoji } from '#art/icon.ts';
+import { at, type Body, box, clip, dot, down, each, fill, form, line, luck, oval } from '#art/brush.ts';
 import { type Pictures, picture, soft } from '#art/picture.ts';
 import { house } from '#art/places/buildings.ts';
 import { campfire, snowman, tent } from '#art/places/props.ts';
 import { pines, shrub } from '#art/places/trees.ts';
 import { type Glaze, glazes, key } from '../../skin/parts/paint.ts';
+import { played } from '../parts/chapterScenes.ts';
 import { bend, rise } from '../parts/chapters.ts';
+import { toCome } from '../parts/chaptersToCome.ts';
+import { framed } from '../parts/postcard.ts';
 
-/** What stands for each chapter, and the colour of its sky. */
-const chapters: [thing: string, sky: string][] = [
-  ['derelict-house', '#7fa3cf'],
-  ['wastebasket', '#8fb0a0'],
-  ['baby', '#f0b48a'],
-  ['paw-prints', '#7d86b8'],
-  ['love-letter', '#e0a0b4'],
-  ['office-building', '#8fa9c9'],
-  ['seedling', '#a9d08a'],
-  ['performing-arts', '#c29ad6'],
-  ['railway-track', '#8fa3b8'],
-  ['locomotive', '#7c8fb5'],
-  ['world-map', '#d9b98a'],
-  ['fire', '#54618f'],
-  ['wrench', '#9fb4c4'],
-  ['rock', '#8c93a8'],
-  ['droplet', '#9fd3ea'],
-  ['sunflower', '#8fd0f2'],
-];
 const disc = oval(56, 56, 54);
-const medal = (thing: string, sky: string) => ({
-  ...picture(
-    112,
-    112,
-    clip(disc, [
-      fill(disc, down(pale(sky, 0.25), pale(sky, 0.6))),
-      spot(56, 52, 52, 52, '#ffffff', 0.6),
-      snow('M-4 80Q26 66 56 76T116 76V116H-4Z'),
-      emoji(thing, 56, 54, 76, { '#321B41': '#a8603f' }),
-    ]),
-  ),
-  detail: 1.3,
-});
+const round = (medal: Body) => ({ ...picture(112, 112, clip(disc, medal)), detail: 1.3 });
 
 /** What a medal lies in, whether that is grey or not. */
 const socket = [
@@ -95,5 +66,10 @@ export default {
   sight1: sight(pines([-50, -14, 0.62], [8, 0, 0.88], [62, -6, 0.55])),
   sight2: sight(tent(-26, -6, 0.8) + campfire(66, 0, 0.7)),
   sight3: sight(pines([46, -12, 0.8]) + snowman(-20, 0, 1.1) + shrub(-74, 0, 0.8)),
-  ...Object.fromEntries(chapters.map(([thing, sky], i) => [`img_ju${i + 1}`, medal(thing, sky)])),
+  ...Object.fromEntries(
+    [...played, ...toCome].flatMap((scene, i) => [
+      [`img_ju${i + 1}`, framed(scene.view)],
+      [`medal${i + 1}`, round(scene.medal)],
+    ]),
+  ),
 } satisfies Pictures;

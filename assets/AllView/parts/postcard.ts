@@ -5,7 +5,10 @@ import { pines } from '#art/places/trees.ts';
 
 const card = box(2, 2, 536, 326, 20);
 
-/** A view of the snow by day, 540 × 330, with something standing in it at about y = 290. */
+/** Any view, 540 × 330, in a thin frame. */
+export const framed = (view: Body) => picture(540, 330, clip(card, view) + line(card, '#6d3f28', 3));
+
+/** A view of the snow by day, with something standing in it at about y = 290. */
 export const postcard = (front: Body = '') => {
   const view = [
     fill(card, down('#4f9cec', '#d8f0ff', '#fff0d8')),
@@ -15,5 +18,5 @@ export const postcard = (front: Body = '') => {
     front,
     each(24, i => dot(luck(i) * 540, luck(i + 50) * 220, 1.5 + luck(i + 9) * 2, '#ffffff')),
   ];
-  return picture(540, 330, clip(card, view.flat()) + line(card, '#6d3f28', 3));
+  return framed(view.flat());
 };

@@ -135,8 +135,13 @@ const roof = (lit: Light) =>
       ),
       '#d4daff',
     ),
-    form(box(108, 130, 222, 66, 10), '#3a2a4c', line(box(116, 138, 206, 50, 6), gold, 3)),
   ].join('');
+const overGate = form(box(108, 130, 222, 66, 10), '#3a2a4c', line(box(116, 138, 206, 50, 6), gold, 3));
+/** Where no speech covers it. */
+const onPosts =
+  rod('M622 380V690M712 380V690', '#64445c', 11) +
+  form(box(592, 320, 148, 62, 10), '#3a2a4c', line(box(599, 327, 134, 48, 6), gold, 3)) +
+  cap(586, 322, 90, 18);
 
 const step = (y: number, spread: number, colour: string) => {
   const [left, width] = [gate.left - 44 - spread, 514 + 2 * spread];
@@ -199,11 +204,11 @@ const tuft = (x: number, y: number) =>
 const lamp = (x: number) =>
   line(`M${x} 196v40`, '#4a2c30', 4) + blend('screen', spot(x, 290, 100, 100, '#ff6a3a', 0.7)) + lantern(x, 290, 2.7);
 
-const camp = (land: string, lit: Light) =>
+const camp = (land: string, lit: Light, sign = '') =>
   [
     land + ripples + footprints + palisade,
     inside + leaf(gate.left + 14, 1) + leaf(gate.right - 14, -1) + stairs + post(gate.left - 8) + post(gate.right + 8),
-    roof(lit) + lamp(492) + lamp(-56),
+    roof(lit) + sign + lamp(492) + lamp(-56),
     lit(woodpile(590, 790, 1.35) + put(690, 770, 1.5, barrel(0, 0, '#c8683c') + cap(-19, -46, 38, 10)), moonlight),
     bank(640, 806, 130, 30) + bank(-60, 860, 120, 44) + lit(pine(850, 1010, 2.3), '#9ca4e8'),
     each(pairs([250, 1010, 40, 930, 600, 1190, 730, 1090]), ([x, y]) => tuft(x, y)),
@@ -217,7 +222,7 @@ const nearSnow = (near: [string, string], nearest: [string, string]) =>
   field([1380, 1350, 1400, 1420, 1370], ...nearest);
 
 export const campByNight =
-  camp(wilds + ground + blur(16, spill) + postShadow, byNight) +
+  camp(wilds + ground + onPosts + blur(16, spill) + postShadow, byNight) +
   nearSnow(['#d4dcfc', '#8c9ce4'], ['#aebaf0', '#6674cc']);
 
 const morning = [
@@ -232,7 +237,7 @@ const morning = [
   field([720, 716, 722, 700, 668], '#e8eeff', '#c0d0fc'),
   blur(30, fill(oval(320, 980, 470, 220), '#fff6e6')),
 ].join('');
-export const campByDay = camp(morning, byDay) + nearSnow(['#fffaf4', '#c0cef8'], ['#e4eaff', '#9cb0f0']);
+export const campByDay = camp(morning, byDay, overGate) + nearSnow(['#fffaf4', '#c0cef8'], ['#e4eaff', '#9cb0f0']);
 
 /** What was thrown out after them: a bedroll, a case and a lamp. Its foot is at 0, 0. */
 export const belongings = [

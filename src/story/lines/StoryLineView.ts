@@ -56,7 +56,7 @@ export class StoryLineView extends BasePopup {
     animate(slot, to(0.12, { opacity: 255 }));
     this.onClick(slot, () => qel.PopupLemb.showView(ViewInfo.StoryLineDescView, id));
 
-    const { labNum, labName, labTODO, sprBgHuang0, sprBgHuang1, sprIcon, sprIconGray, sprName, sprHere } =
+    const { labNum, labName, labGrandName, labTODO, sprBgHuang0, sprBgHuang1, sprIcon, sprIconGray, sprName, sprHere } =
       nodeMap(station);
     const lit = Number(this.#isLit(id));
     // the name looks to the middle of the way
@@ -64,8 +64,9 @@ export class StoryLineView extends BasePopup {
     sprBgHuang0.getComponent(Sprite)!.frame = this.numSprFrameArr[lit];
     sprBgHuang1.getComponent(Sprite)!.frame = this.textSprFrameArr[lit];
     LabelUtils.setString(labNum, id);
-    LabelUtils.setString(labName, StoryLineMgr.getLineName(id));
+    for (const label of [labName, labGrandName]) LabelUtils.setString(label, StoryLineMgr.getLineName(id));
     sprName.active = id % perGroup === 0;
+    labName.active = !sprName.active;
     sprIcon.active = StoryLineMgr.isLineFinish(id);
     sprIconGray.active = !sprIcon.active;
     sprHere.active = !!lit && !sprIcon.active;
