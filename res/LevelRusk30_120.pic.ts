@@ -102,7 +102,11 @@ const drawings = {
   beiZi: shaded(things.glass, 9, 0),
   rou: things.steak,
   mian: things.noodles,
-  photo: nap + line(box(-290, -220, 580, 440), navy, 36) + line(corners, '#ffffff', 6) + dot(214, -146, 13, red),
+  photo: [
+    nap,
+    line(corners, navy, 13) + line(corners, '#ffffff', 6) + dot(206, -136, 13, red),
+    line(box(-268, -198, 536, 396, 2), '#7a4a34', 5),
+  ],
   head: headIcon(captain, gold, 60),
   napLight: { ...napLight, body: pools + at(napLight.width / 2, napLight.height / 2, beams, 0, 1 / 1.26) },
 };

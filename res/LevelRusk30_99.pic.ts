@@ -41,12 +41,12 @@ const closeUp = (ground: string, act: string) => [
   part(box(-156, 44, 312, 132, 22), '#ffffff'),
 ];
 
-/** A dotted way over the floor, and her face where it ends. */
-const way = (d: string, [x, y, turn]: number[], face: [x: number, y: number]) => [
+/** Dotted, over the floor. */
+const way = (d: string, [x, y, turn]: number[]) => [
   line(d, '#ffffff', 17, 1, '12 20') + line(d, '#8250d0', 10, 1, '12 20'),
   at(x, y, line('M-17 10L0 -18L17 10Z', '#ffffff', 8) + fill('M-17 10L0 -18L17 10Z', '#8250d0'), turn),
-  at(...face, rimmed(markup(headIcon(she.light, '#c8a8ff', 64)))),
 ];
+const face = rimmed(markup(headIcon(she.light, '#c8a8ff', 64)));
 
 const drawings = {
   flat: [...flatShell, ...outskirts],
@@ -90,8 +90,10 @@ const drawings = {
   ]),
   nanShenBad: closeUp('#b890f0', 'wave'),
   shouJiBig: closeUp('#6cc4f8', 'thumb'),
-  wayToBath: way('M-146 250Q-216 200 -238 100', [-242, 76, -18], [-284, 16]),
-  wayToFridge: way('M156 256Q214 190 228 96', [232, 72, 20], [284, 22]),
+  wayToBath: way('M-146 250Q-216 200 -240 70', [-244, 46, -18]),
+  wayToFridge: way('M156 256Q214 190 228 96', [232, 72, 20]),
+  faceAtBath: at(-284, -24, face),
+  faceAtFridge: at(284, 22, face),
   xiangPian: at(
     133,
     -368,

@@ -4,7 +4,7 @@ import { everywhere, nodeAt, type Place } from '#levels/base/picture/places.ts';
 import { LevelRusk30_120 } from '#levels/repair/LevelRusk30_120/LevelRusk30_120.ts';
 import { cabinScale, cast, places } from '#levels/repair/LevelRusk30_120/places.ts';
 import { noises, title, verdicts } from '#levels/repair/LevelRusk30_120/words.ts';
-import { Btn, Confetti, Text } from '#skin';
+import { Board, Btn, Confetti, Text } from '#skin';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { Commit, FillBar, RoomScene } from './parts/room.tsx';
 import { Blank, clipsIn, Dark, Figure, picturesAt, Spot, standing, TapCue } from './parts/scene.tsx';
@@ -109,6 +109,7 @@ export default (
     <node name="zhaoPianView" active={false} {...nodeAt(everywhere)}>
       <BlockInput />
       <Dark opacity={190} />
+      <Board kind="plaque" y={86} width={584} height={452} />
       <Picture name="photo" y={90} />
       <Text look="sign" size={34} y={360} text="糟了，打盹被拍下来了！" />
       <Btn name="boxClose" kind="sure" size="M" text="返回" x={-140} y={-210} width={220} />

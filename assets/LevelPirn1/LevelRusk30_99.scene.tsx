@@ -40,8 +40,10 @@ const room = [
     ))}
   </node>,
   <Picture name="touYingYiGuang" active={false} />,
-  <Picture name="wayToBath" />,
-  <Picture name="wayToFridge" />,
+  <Picture name="faceAtBath" />,
+  <Picture name="faceAtFridge" />,
+  <Picture name="wayToBath" active={false} />,
+  <Picture name="wayToFridge" active={false} />,
   <Spot name="boxYuShi" at={door} />,
   <Spot name="boxBinXiang" at={fridgeFront} />,
   <Figure name="skeYinXiang" skeleton={`${own}/speaker`} x={speaker.x} y={-speaker.y} />,
@@ -105,12 +107,10 @@ const circles = [
 ];
 
 /** These two look as if they could be carried, but want a tap. */
-const cues = (
-  <node name="cues" active={false}>
-    <TapCue name="tapSpeaker" x={-306} y={-226} scale={0.7} />
-    <TapCue name="tapProjector" x={-318} y={-346} scale={0.7} />
-  </node>
-);
+const taps = [
+  <TapCue name="tapSpeaker" x={-306} y={-226} scale={0.7} active={false} />,
+  <TapCue name="tapProjector" x={-318} y={-346} scale={0.7} active={false} />,
+];
 
 const Phone = ({ name, shows, text }: { name: string; shows: 'nanShenBad' | 'shouJiBig'; text: string }) => (
   <Spot name={name} at={everywhere} active={false}>
@@ -183,7 +183,7 @@ export default (
     clips={clipsIn(own, [...sounds, ...lines])}
     answers={[]}
     foot={foot}
-    scenes={[[room, visits, she, things, circles, cues, views]]}
+    scenes={[[room, visits, she, things, circles, taps, views]]}
   >
     <Bubble y={66} />
   </OfficeScene>

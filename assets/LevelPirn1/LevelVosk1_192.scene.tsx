@@ -12,17 +12,13 @@ const { stuck, knocking, free } = stands;
 const doorSpot: Place = [doorway.x - 130, doorway.y - 150, 260, 300];
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-const desert = [
+const sinking = [
   <Picture name="bj" />,
   <Picture name="sun_2" />,
   <Picture name="desert" />,
   <Picture name="gate" />,
   <Picture name="cactus" />,
   <Picture name="nest" />,
-];
-
-const sinking = [
-  desert,
   // the first lies on top
   <node name="door" x={doorway.x} y={-doorway.y}>
     {numbers.toReversed().map(i => (i === 5 ? <node /> : <Figure skeleton={`${own}/door${i}`} />))}
@@ -72,24 +68,13 @@ const sinking = [
   </node>,
 ];
 
-/** The ice has melted into the pit, and all stay for a bathe. */
-const bathing = [
-  desert,
-  <Figure skeleton={`${own}/tree`} />,
-  <Picture name="pool" />,
-  <Picture name="wall" />,
-  <Figure skeleton={`${own}/groundhog`} x={292} y={-294} scale={[-1.05, 1.05]} />,
-  <Figure skeleton={`${own}/bird`} animation="fly" x={-70} y={190} scale={[-1, 1]} />,
-  <Figure skeleton={`${own}/she`} animation="cheer" {...standing(free)} />,
-];
-
 export default (
   <OfficeScene
     script={<LevelVosk1_192 />}
     title={title}
     clips={clipsIn(own, [...lines, ...Object.values(noises)])}
     answers={[8, 0, 0, 0]}
-    scenes={[sinking, bathing]}
+    scenes={[sinking]}
   >
     <Bubble name="bubbleN1" x={124} y={-106} lean={1} widest={310} />
     <Bubble name="bubbleN2" x={-70} y={-20} lean={1} widest={310} />

@@ -1,6 +1,6 @@
-import { Layout, type NodeProps } from '#engine';
+import { Layout } from '#engine';
 import { LevelVosk2_5 } from '#levels/find/LevelVosk2_5/LevelVosk2_5.ts';
-import { bough, link, places, stands, sunClimb } from '#levels/find/LevelVosk2_5/places.ts';
+import { bough, link, places, stands } from '#levels/find/LevelVosk2_5/places.ts';
 import { lines, title } from '#levels/find/LevelVosk2_5/words.ts';
 import { Bubble } from '../levels_ext_res/parts/bubble.tsx';
 import { clipsIn, Figure, OfficeScene, picturesAt, Spot, standing } from './parts/scene.tsx';
@@ -9,16 +9,6 @@ const Picture = picturesAt(places);
 const own = 'LevelPirn1/LevelVosk2_5';
 
 const overlap = places.rope_1[3] - link;
-
-const gorge = (sunrise: NodeProps) => [
-  <Picture name="sky" />,
-  <node {...sunrise}>
-    <Picture name="sun" />
-  </node>,
-  <Picture name="map_1" />,
-  <Picture name="map_2" />,
-  <Picture name="brand_2" />,
-];
 
 const rope = (
   <node name="ropes" x={bough.x} y={overlap / 2 - bough.y} anchor={[0.5, 1]}>
@@ -31,7 +21,13 @@ const rope = (
 );
 
 const stranded = [
-  gorge({ name: 'sunrise' }),
+  <Picture name="sky" />,
+  <node name="sunrise">
+    <Picture name="sun" />
+  </node>,
+  <Picture name="map_1" />,
+  <Picture name="map_2" />,
+  <Picture name="brand_2" />,
   // what can be taken lies over it, and so stands out
   <Picture name="dawnLight" blend="multiply" />,
   <Picture name="brand_1" />,
@@ -67,22 +63,13 @@ const stranded = [
   <Spot name="boxWoman" at={[40, -440, 190, 920]} />,
 ];
 
-/** Everybody has their things back, and they watch the sunrise. */
-const saved = [
-  gorge({ y: sunClimb }),
-  <Figure skeleton={`${own}/snake`} {...standing(stands.snake)} />,
-  <Figure skeleton={`${own}/pigeon`} {...standing(stands.pigeon, -1)} />,
-  <Figure skeleton={`${own}/he`} animation="pleased" {...standing(stands.aside)} />,
-  <Figure skeleton={`${own}/she`} animation="saved" {...standing(stands.top)} />,
-];
-
 export default (
   <OfficeScene
     script={<LevelVosk2_5 />}
     title={title}
     clips={clipsIn(own, lines)}
     answers={[11, 0, 0, 0]}
-    scenes={[stranded, saved]}
+    scenes={[stranded]}
   >
     <Bubble name="bubbleGirl" x={222} y={-80} lean={0.4} widest={290} />
     <Bubble name="bubbleMan" x={-150} y={366} widest={310} />

@@ -108,7 +108,7 @@ const feetOfPosts = drift(-70, 116, 50) + drift(70, 116, 50);
 const onBoard = (body: string[]) => at(240, -372, body);
 
 export const tornMap = onBoard([
-  rod('M-70 112L-76 0M70 112L62 0', '#94786a', 11) + feetOfPosts,
+  rod('M-70 106L-76 0M70 106L62 0', '#94786a', 11) + feetOfPosts,
   at(
     0,
     -14,
@@ -128,7 +128,7 @@ export const tornMap = onBoard([
 ]);
 
 export const newMap = onBoard([
-  rod('M-70 112V0M70 112V0', red, 12) + feetOfPosts,
+  rod('M-70 106V0M70 106V0', red, 12) + feetOfPosts,
   form(box(-112, -80, 224, 148, 10), red),
   form(
     box(-100, -68, 200, 124, 6),

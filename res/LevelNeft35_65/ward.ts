@@ -105,6 +105,13 @@ export const ward = [
     9,
     0.7,
   ),
+  fill(box(-500, -917, 1000, 460), down('#c88c78', '#f0bc94')),
+  line(
+    each(13, i => `M${(i - 6) * 90} -457L${(i - 6) * 210} -917`),
+    '#a86c60',
+    4,
+  ),
+  part(box(-520, -470, 1040, 26), '#fff0d8'),
   form(
     box(-520, -70, 1040, 190),
     '#4ca8ac',
@@ -127,7 +134,7 @@ export const ward = [
   at(272, 150, cabinet, 0, 1.04),
   form(oval(270, -330, 50), '#c8884c') + flat(oval(270, -330, 40), white) + line('M270 -360v30l20 10', '#46548a', 5),
   blend('multiply', fade(0.76, at(-500, -917, light.body))),
-  line('M0 -917V-500', '#5a4a6c', 3) + lamp(0, -410, 'poor'),
+  at(0, 50, lamp(0, -410, 'poor')),
   cots,
   // they belong the other way round
   at(0, 22, rod('M-96 420Q0 470 96 420m-30 -6l30 6l-14 28M-66 414l-30 6l14 28', '#f0453a', 9), 0, 0.96),

@@ -27,7 +27,7 @@ const [carton, tin, water] = ['#cf9a5c', '#a8bcd0', '#7cd4f4'];
 
 /** 0, 0 is where she sits. */
 export const pallet = [
-  contact(66, 112, 200),
+  spot(66, 108, 256, 46, '#2a1430', 0.6),
   at(
     -118,
     0,
@@ -71,7 +71,7 @@ const tufts = (x: number, y: number, count: number) =>
   each(count, i => sparkle(x + i * 44, y, 9, shade(rose)) + dot(x + i * 44, y, 3.4, gold));
 const backrest = 'M-150 30Q-160 -80 -180 -130Q-196 -190 -130 -188Q-60 -186 -20 -130Q40 -70 190 -66Q250 -64 256 0Z';
 export const chaise = [
-  contact(66, 114, 200),
+  spot(84, 108, 254, 46, '#2a1430', 0.6),
   each([-132, 66, 266], x => rod(`M${x} 70q-12 20 0 30q6 8 -6 14`, gold, 13)),
   rod(backrest, gold, 14) + form(backrest, rose, tufts(-150, -140, 3) + tufts(-128, -92, 4) + tufts(-106, -44, 8)),
   form(box(-166, -24, 470, 88, 34), '#ff7ca4', line('M-166 14H304', shade(rose), 2.4) + tufts(-130, 36, 10), {

@@ -245,7 +245,7 @@ export const broom = at(-26, 150, [
 
 /** A square table; `carved` lies between its top and its legs. */
 const table = (colour: string, inlay: string, carved: string) => [
-  fill('M-140 428H140L176 486H-176Z', '#2a1430', 0.26),
+  spot(0, 462, 208, 48, '#2a1430', 0.5) + each([-156, 156], x => contact(x, 482, 30)),
   each([-128, 128], x => form(box(x - 9, 340, 18, 96, 4), shade(colour))),
   carved,
   each([-156, 156], x => form(box(x - 13, 346, 26, 136, 6), colour)),

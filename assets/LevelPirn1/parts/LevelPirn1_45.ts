@@ -49,10 +49,10 @@ export const daydream =
 export const blanket = (isNew: boolean) => {
   const colour = isNew ? lilac : '#b8605c';
   const cloth =
-    'M-44 -8Q-46 -44 -20 -46Q30 -58 70 -50Q92 -50 106 -62Q146 -78 196 -58Q204 -24 198 22Q150 34 120 24T60 26T0 24Q-30 30 -48 16Z';
+    'M-62 -8Q-60 -42 -28 -46Q30 -58 70 -50Q92 -50 106 -62Q146 -78 196 -58Q204 -24 198 22Q150 34 120 24T60 26T0 24Q-36 32 -66 16Z';
   const pattern = isNew
     ? each(13, i => blossom(-20 + i * 17, i % 2 ? -2 : -32, 6.5, pink)) +
-      line('M-48 16Q-30 30 0 24T60 26T120 24T200 22', gold, 14)
+      line('M-66 16Q-36 32 0 24T60 26T120 24T200 22', gold, 14)
     : each(6, i => line(`M${-20 + i * 38} -80q-8 50 0 110`, '#e8c8a0', 7, 0.5)) +
       line('M-48 -28Q60 -40 204 -34M-48 2H204', '#e8c8a0', 7, 0.5) +
       patch(70, -8, 32, 26, '#7a8ec4', -8);

@@ -30,7 +30,7 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
       });
     this.touchClick(level.shouJiKCView, () => {
       hide(level.shouJiKCView);
-      level.cues.active = level.twice.active = true;
+      this.#cue();
     });
     give(level.xiangPian, () => this.#jumpFor('0'));
     this.touchClick(level.shouJi, () => (level.shouJiView.active = true));
@@ -44,7 +44,6 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
       this.#act('blow', () => this.autoShowRightCircleByS1('4'));
     });
     this.touchClick(level.box5, () => {
-      hide(level.tapSpeaker);
       this.playLoopX(level.skeYinXiang, 'idle_2');
       this.#sounds.playRan1704();
       this.#jumpFor('5', 3, () => this.playLoopX(level.skeYinXiang, 'idle'));
@@ -70,12 +69,27 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
     if (weight <= 100) this.openV('_pZuiSou');
     if (weight <= 150) this.openV('_pWeiPan');
     else for (const look of ['_pWeiPan', '_pZuiSou']) this.closeV(look);
+    this.#cue();
     // not every deed ends in a move of hers that would change her look
     this.#idle();
     this.#shed(this.level.pile.children[scored[1] - 1]);
   }
   /** A full strip wins nothing: the skirt does. */
   showWin(): void {}
+
+  /** Shows how the first of these deeds is done that is still to do. */
+  #cue(): void {
+    const { level } = this;
+    const cues: [answer: string, cue: Node][] = [
+      ['2', level.tapProjector],
+      ['5', level.tapSpeaker],
+      ['3', level.wayToFridge],
+      ['7', level.twice],
+      ['8', level.wayToBath],
+    ];
+    const next = cues.find(([answer]) => !level.getDaAnMgr().isExistInCollect(SceneID.S1, answer));
+    for (const cue of cues) cue[1].active = cue === next;
+  }
 
   #shed(layer: Node): void {
     const { level } = this;
@@ -181,14 +195,14 @@ export class LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Fenk7040 extends LevelQEL30
   }
   #bathe(): void {
     this.#visit('_pCrashYuShiCb', this.level.yuShiNv, '8', back => {
-      hide(this.level.wayToBath);
+      hide(this.level.wayToBath, this.level.faceAtBath);
       this.level.scheduleOnce(back, 1.5);
     });
   }
   #defrost(): void {
-    const { skeBinXiang: fridge, skeChiseller, wayToFridge } = this.level;
+    const { skeBinXiang: fridge, skeChiseller, wayToFridge, faceAtFridge } = this.level;
     this.#visit('_pcrashBingXiangCb', fridge, '3', back => {
-      hide(wayToFridge);
+      hide(wayToFridge, faceAtFridge);
       this.playLoopX(skeChiseller, this.#inHerLook('chisel'));
       this.#showPockets(skeChiseller);
       bones.playOnceXByTimeCb(fridge, 'idle', 1, () => {

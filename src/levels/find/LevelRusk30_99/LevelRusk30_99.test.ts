@@ -39,6 +39,18 @@ test('her look follows the weight, also after a deed that she does elsewhere', a
   expect(text('priceLabel2')).toBe('100');
 });
 
+test('one cue at a time leads on, past what is found', async () => {
+  const { level } = await enter();
+  const cues = [level.tapProjector, level.tapSpeaker, level.wayToFridge, level.twice, level.wayToBath];
+  const shown = () => cues.filter(cue => cue.active).map(({ name }) => name);
+  const seen = [shown()];
+  for (const deed of [fridge, speaker, projector, pockets, bath]) {
+    await playMove(deed);
+    seen.push(shown());
+  }
+  expect(seen.map(names => names.join())).toEqual([...Array(3).fill('tapProjector'), 'twice', 'wayToBath', '']);
+});
+
 test('nothing counts twice, her pockets stay empty, and she always comes back to the scale', async () => {
   const { level, weight } = await enter();
   const home = level.boxGirl.position;

@@ -6,6 +6,7 @@ import type { LevelVosk1_192 } from './LevelVosk1_192.ts';
 import { ebb } from './places.ts';
 
 export class LevelVosk1MoreSZhaoChaV3_MapOtherImgMgr_Yusk329 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk1_192> {
+  protected _forbiddenSceneIDs = [SceneID.S1];
   #hasLaid = false;
   #isLastDoorEnabled = false;
 

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { touch } from '#engine';
 import example from '../../../../assets/LevelPirn1/LevelVosk1_192.example.ts';
-import { expectErrors } from '../../../../tests/log.ts';
 import { playMove, playMoves } from '../../../../tests/office.ts';
 import { playLevel, until } from '../../../../tests/play.ts';
 import { isShown, run } from '../../../../tests/player.ts';
@@ -41,7 +40,6 @@ test('in the end the sand is down to her feet, and she is out of it', async () =
   await playMoves(moves);
   await until(() => isShown('MiniGameWinPnl'), 20);
   expect(sand - level.quicksand.y).toBeCloseTo(176);
+  await run(5);
   expect(['skeGirl', 'skeGirl2', 'skeGirl3'].map(name => isShown(name))).toEqual([false, false, true]);
-  expectErrors(/bar2/);
-  await until(() => isShown('beiJin2'));
 });

@@ -10,6 +10,8 @@ type Worn = [wearer: Node, slot: string];
 const hisClothes = ['6', '7', '8'];
 
 export class LevelVosk2MoreSZhaoChaV3_MapOtherImgMgr_Orlik83 extends LevelQEL30MoreSZhaoChaV3_MapOtherImgMgr_Parent<LevelVosk2_5> {
+  protected _forbiddenSceneIDs = [SceneID.S1];
+
   initScene1(): void {
     const { level: the } = this;
     the.scheduleOnce(() => the.sayById('start'), 0.5);

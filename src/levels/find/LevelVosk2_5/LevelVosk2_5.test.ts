@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { touch } from '#engine';
 import { DBone2DUtils } from '#framework';
-import { expectErrors } from '../../../../tests/log.ts';
 import { playMove } from '../../../../tests/office.ts';
 import { playLevel, until } from '../../../../tests/play.ts';
 import { isShown, run } from '../../../../tests/player.ts';
@@ -44,7 +43,6 @@ test('the rope grows in the order of giving; then she is on top, and only there'
 
   await give('skePigeonBox', 'grass', 'map_3', 'skeSnakeBox', 'waitaoBox', 'kuziBox', 'paddle_2', 'xieziBox');
   await until(() => isShown('MiniGameWinPnl'));
+  await run(5);
   expect(['ropes', 'skeWoman', 'skeWoman2'].map(name => isShown(name))).toEqual([false, false, true]);
-  expectErrors(/bar2/);
-  await until(() => isShown('beiJin2'));
 });

@@ -28,8 +28,6 @@ export const stands = {
   she: { x: 196, y: 474, scale: 1.05 },
   aside: { x: -252, y: 62, scale: 1.08 },
   top: { x: -22, y: 66, scale: 1.05 },
-  snake: { x: -272, y: 452, scale: 1 },
-  pigeon: { x: 300, y: -286, scale: 1 },
 };
 export const sunClimb = 130;
 /** Where the rope hangs from the pine. */

@@ -10,7 +10,7 @@ const table: Place = [166, 262, 214, 250];
 export const places = {
   viewBG: room, common_article_11: room,
   floor_1: nearFloor, floor_2: nearFloor,
-  common_article_1: [-350, 220, 520, 310], common_article_21: [-380, 404, 130, 116], common_article_2: [-384, 130, 550, 400],
+  common_article_1: [-366, 220, 536, 330], common_article_21: [-380, 404, 130, 116], common_article_2: [-384, 130, 550, 420],
   common_article_3: [130, -540, 170, 250], common_article_4: [76, -540, 280, 280],
   common_article_5: [206, -180, 164, 410],
   common_article_7: [54, -230, 136, 356],

@@ -16,7 +16,7 @@ export const places = {
   yiFuNv: around(170, 250), yiFuMan: around(170, 260), yanZhao: around(150, 120), hua: around(140, 160),
   luoSiDao: around(170, 114), jiuPing: around(114, 170), beiZi: around(114, 114),
   rou: around(70, 50), mian: around(90, 70),
-  photo: around(580, 440), head: around(60, 60),
+  photo: around(540, 400), head: around(60, 60),
   napLight: everywhere,
 } satisfies Record<string, Place>;
 
