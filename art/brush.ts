@@ -155,6 +155,12 @@ export const rimmed = (body: Body, colour = '#ffffff', width = 5) =>
     `<feGaussianBlur in="SourceAlpha" stdDeviation="${width * 0.62}"/><feComponentTransfer result="rim"><feFuncA type="linear" slope="14" intercept="-.8"/></feComponentTransfer><feFlood flood-color="${colour}"/><feComposite in2="rim" operator="in"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge>`,
     body,
   );
+/** Only the outline of all that is drawn, within its edge: what is yet to come on a plan. */
+export const contour = (body: Body, colour = '#ffffff', width = 2.5) =>
+  filter(
+    `<feMorphology in="SourceAlpha" operator="erode" radius="${width}" result="inner"/><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/><feComposite in2="inner" operator="out"/>`,
+    body,
+  );
 
 // The one brush.
 

@@ -16,6 +16,8 @@ export interface Hand {
   to?: Point;
   /** Instead exactly so far from the mouth, or from the figure's place on the ground. */
   from?: 'mouth' | 'ground';
+  /** The palm reaches there instead of the wrist: for a fist around a thing that isn't held by it. */
+  palm?: boolean;
   grip?: Grip;
   /** The elbow bends the other way: for a hand raised behind the head. */
   reversed?: boolean;
@@ -135,14 +137,16 @@ export const solve = (who: Person, pose: Pose): Bones => {
     bones[of('shin', side)] = { angle: shin };
     bones[of('foot', side)] = { angle: -toe - thigh - shin };
 
-    const { to = hanging[side], from, reversed, turn: wrist = 0 } = pose[side] ?? {};
+    const { to = hanging[side], from, palm, reversed, turn: wrist = 0 } = pose[side] ?? {};
     const [mouthX, mouthY] = skullOf(who).mouth;
     const wanted = {
       hip: () => plus(body.shoulders[i], plus(to, builds.normal.shoulders[i], -1), arms),
       mouth: () => plus(body.neck, turned(plus([mouthX + 4, mouthY - chinOf(who)], to), tilt - stoop), body.head),
       ground: () => turned(plus(to, hipAt, -1), -lean),
     }[from ?? 'hip']();
-    const [upper, fore] = reach(plus(wanted, body.shoulders[i], -1), body.arm, reversed ? -1 : 1);
+    const { lengths, radii } = body.arm;
+    const arm: Limb = palm ? { lengths: [lengths[0], lengths[1] + 16 * body.hand], radii } : body.arm;
+    const [upper, fore] = reach(plus(wanted, body.shoulders[i], -1), arm, reversed ? -1 : 1);
     bones[of('arm', side)] = { angle: upper };
     bones[of('fore', side)] = { angle: fore };
     // the thumb of a hand raised behind stays toward the head

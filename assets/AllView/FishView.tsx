@@ -8,7 +8,11 @@ export default (
     place="Fish"
     header={<CompanyHeader viewName="FishView" locKey="SecretaryFetchForFish" />}
     ground="AllView/SearchRes/Pond/ground"
-    stage={{ skeBg: 'AllView/SearchRes/PondCast/rod', skeHero: 'AllView/SearchRes/PondCast/angler' }}
+    stage={{
+      skeHero: 'AllView/SearchRes/PondCast/angler',
+      skeBg: 'AllView/SearchRes/PondCast/rod',
+      skeFists: 'AllView/SearchRes/PondCast/fists',
+    }}
   >
     <FishView />
     <Figure {...corner} skeleton="AllView/SearchRes/PondCast/shoal" />

@@ -7,7 +7,12 @@ export default (
     place="UnderWater"
     header={<CompanyHeader viewName="UnderWaterView" locKey="SecretaryFetchForUnderWater" />}
     ground="AllView/SearchRes/Cave/ground"
-    stage={{ ske: 'AllView/SearchRes/CaveCast/tools', skeHero: 'AllView/SearchRes/CaveCast/salvager' }}
+    stage={{
+      skeCleaner: 'AllView/SearchRes/CaveCast/cleaner',
+      skeHero: 'AllView/SearchRes/CaveCast/salvager',
+      ske: 'AllView/SearchRes/CaveCast/tools',
+      skeFists: 'AllView/SearchRes/CaveCast/fists',
+    }}
   >
     <UnderWaterView />
   </SearchScreen>

@@ -5,7 +5,7 @@ import { CarModifyConst } from '#trade/arms/CarModifyConst.ts';
 import { CarSelectView } from '#trade/arms/CarSelectView.ts';
 import { ShoppingList } from '../CommonRes/parts/shoppingList.tsx';
 import { CompanyHeader } from '../parts/companyHeader.tsx';
-import { Workshop } from './parts/workshop.tsx';
+import { oilCan, Workshop } from './parts/workshop.tsx';
 
 const crates = `AllView/${CarModifyConst.Pictures}/ui`;
 
@@ -38,6 +38,7 @@ export default (
     <CarSelectView CarMBuyPanelPrefab="AllView/CarModifyRes/CarMBuyPanel" />
     <ComFlyMoney sprMoney="note" parentNode="pnlMain" endNode="labGoldIcon" />
     <Workshop animation="idle" />
+    {oilCan}
     {CarModifyConst.Positions.map(base)}
     <Icon name="note" frame="Texture/Things/note" side={60} active={false} />
   </Screen>

@@ -4,7 +4,7 @@ import { Board, Btn, Burst, Confetti, colors, Icon, money, Screen, Text } from '
 import { CarModifyConst } from '#trade/arms/CarModifyConst.ts';
 import { CarModifyView } from '#trade/arms/CarModifyView.ts';
 import { Finger } from '../parts/guideHand.tsx';
-import { frames, Workshop } from './parts/workshop.tsx';
+import { frames, oilCan, Workshop } from './parts/workshop.tsx';
 
 const { Pieces, PartStart } = CarModifyConst;
 /** So far from where a part arrives that a mere tap doesn't fit it. */
@@ -15,10 +15,11 @@ export default (
   <Screen name="CarModifyView" title="组装武器">
     <CarModifyView />
     <Workshop animation="watch" />
-    <node y={-136}>
+    <node y={-118}>
       <Sprite frame={`${frames}plan`} />
     </node>
-    <node name="sprPlan" {...weapon} y={weapon.y + Pieces[3].y * weapon.scale} color={0x0a1c48} opacity={150}>
+    {oilCan}
+    <node name="sprPlan" {...weapon} y={weapon.y + Pieces[3].y * weapon.scale}>
       <Sprite />
     </node>
     <Board kind="plaque" y={-322} width={440} height={128}>

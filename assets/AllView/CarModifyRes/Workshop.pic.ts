@@ -15,7 +15,6 @@ import {
   line,
   luck,
   oval,
-  pairs,
   part,
   poly,
   rod,
@@ -155,11 +154,7 @@ const bench = [
     { by: [0, -12] },
   ),
   each([-330, 290], x => form(box(x, 326, 44, 90), '#6a4038')),
-  at(-236, 8, oilCan) +
-    gear(-420, 120, 36, copper) +
-    screw(-446, 200, 60) +
-    at(430, 70, spanner, 80) +
-    screw(400, 230, -70),
+  gear(-420, 120, 36, copper) + screw(-446, 200, 60) + at(430, 70, spanner, 80) + screw(400, 230, -70),
 ];
 const belt = [
   each([-350, -30, 290], x => form(box(x, 640, 60, 290), iron, line(`M${x + 30} 670V920`, steel, 8, 0.7, '0 44'))),
@@ -183,20 +178,25 @@ const belt = [
   ),
 ];
 
+/** Large enough for every weapon; what is left of the roll lies on the bench's far edge. */
 const plan =
   form(
-    poly([26, 6, 714, 6, 736, 240, 4, 240], 8),
+    poly([26, 16, 714, 16, 736, 314, 4, 314], 8),
     '#27508e',
-    each(23, i => line(`M${40 + i * 30} 0L${18 + i * 32} 246`, '#8fc4ff', 1.2, 0.25)) +
-      each(8, i => line(`M0 ${18 + i * 30}H740`, '#8fc4ff', 1.2, 0.25)) +
-      line(poly([38, 18, 702, 18, 721, 228, 19, 228]), '#cfe6ff', 2, 0.7, '12 8'),
-  ) + each(pairs([34, 16, 706, 16, 22, 228, 718, 228]), ([x, y]) => part(oval(x, y, 9), '#e0503c'));
+    each(23, i => line(`M${40 + i * 30} 0L${18 + i * 32} 320`, '#8fc4ff', 1.2, 0.25)) +
+      each(10, i => line(`M0 ${28 + i * 30}H740`, '#8fc4ff', 1.2, 0.25)) +
+      line(poly([38, 38, 702, 38, 721, 302, 19, 302]), '#cfe6ff', 2, 0.7, '12 8'),
+  ) +
+  rod('M24 16H716', '#5c8ad0', 20) +
+  each([24, 716], x => part(oval(x, 16, 7, 12), '#cfe0fa')) +
+  each([22, 718], x => part(oval(x, 302, 9), '#e0503c'));
 
 /** The gunsmith stands between the two halves. */
 const half = Math.ceil(height / 2);
 export default {
   room: picture(width, half + 10, at(width / 2, half, room)),
   bench: picture(width, half + 70, at(width / 2, 70, [...bench, ...belt])),
-  plan: picture(740, 246, plan),
+  plan: picture(740, 320, plan),
+  can: picture(100, 110, at(50, 96, oilCan)),
   glow: soft(picture(200, 200, spot(100, 100, 100, 100, '#ffd890'))),
 };

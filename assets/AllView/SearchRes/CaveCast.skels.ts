@@ -6,11 +6,12 @@ import type { Act } from '#art/people/person.ts';
 import { soft } from '#art/picture.ts';
 import { rustyKey, smellySocks, tornMap } from '#art/things/goods.ts';
 import { diamondRing, goldBangle, jewelBox } from '#art/things/jewels.ts';
-import { along, between, hero, holding, rays, sampled, splash, thing } from './parts/stage.ts';
+import { along, between, fists, hero, holding, rays, sampled, splash, thing } from './parts/stage.ts';
 
-const ledge = { x: 222, y: 852, size: 1.16 };
-const grip: [number, number] = [293, 681];
-const [slope, length] = [-51, 400];
+/** Beside the shopping list. */
+const ledge = { x: 268, y: 852, size: 1.16 };
+const grip: [number, number] = [339, 681];
+const [slope, length] = [-51, 350];
 const end = along(grip, slope, length);
 
 /** How far the tool is raised, and what the salvager makes of it. */
@@ -107,23 +108,33 @@ const whirl = line(
 const bubbles = each(5, i => line(oval((i % 2) * 26, -i * 17, 8 - i), '#c8f6ff', 2, 0.8));
 const rising: PartMove = { y: [0, 90], opacity: [0, 255, 255, 0] };
 
+const salvager = hero(
+  ledge,
+  {
+    colour: '#f7a52c',
+    trim: '#fff3dc',
+    hat: 'helmet',
+    hatColour: '#f0554a',
+    scarf: '#f0554a',
+    mittens: '#b8503c',
+    warm: true,
+  },
+  { jingzhi: working(waiting, 3), gunzi: working(dredging, 1.7), xichengqi: working(sucking, 2.2) },
+);
+
 export default {
-  salvager: hero(
-    ledge,
+  salvager,
+  fists: fists(salvager),
+  cleaner: jointed(
+    { cleaner: { draw: cleaner, at: [110, 850], pivot: [110, 850] } },
     {
-      colour: '#f7a52c',
-      trim: '#fff3dc',
-      hat: 'helmet',
-      hatColour: '#f0554a',
-      scarf: '#f0554a',
-      mittens: '#b8503c',
-      warm: true,
+      jingzhi: [3, {}],
+      gunzi: [1.7, {}],
+      xichengqi: [2.2, { cleaner: { scaleY: sucking.map((_, i) => 1 + (i % 2) * 0.1) } }],
     },
-    { jingzhi: working(waiting, 3), gunzi: working(dredging, 1.7), xichengqi: working(sucking, 2.2) },
   ),
   tools: jointed(
     {
-      cleaner: { draw: cleaner, at: [110, 850], pivot: [110, 850] },
       glint: { draw: sparkle(0, 0, 22), at: [236, 1036] },
       bubbles: { draw: bubbles, at: [420, 1080] },
       whirl: { draw: whirl, at: [end[0] + 16, end[1] + 40], opacity: 0 },
@@ -132,7 +143,7 @@ export default {
       haul: { draw: at(0, -26, thing(jewelBox, 1.3, -8)), at: end, on: 'tool', opacity: 0 },
       net: { draw: net, at: end, pivot: end, on: 'tool' },
       ...Object.fromEntries(finds),
-      splash: { draw: splash, at: [596, 892], pivot: 'bottom', opacity: 0 },
+      splash: { draw: splash, at: [628, 892], pivot: 'bottom', opacity: 0 },
     },
     {
       jingzhi: [3, { ...swung(waiting), bubbles: rising, glint: { scaleX: [0, 1, 0, 0], scaleY: [0, 1, 0, 0] } }],
@@ -152,7 +163,6 @@ export default {
           tool: { ...swung(sucking).tool, show: 1 },
           net: { opacity: 0 },
           whirl: { opacity: [0, 255, 255, 255, 255, 0], angle: [0, 360, 720, 1080] },
-          cleaner: { scaleY: sucking.map((_, i) => 1 + (i % 2) * 0.1) },
           bubbles: rising,
           ...Object.fromEntries(sucked),
         },

@@ -1,14 +1,15 @@
-import { at, box, clip, each, fill, line, oval, type Point, part, rod } from '#art/brush.ts';
+import { at, box, clip, dot, each, fill, line, oval, type Point, part, rod } from '#art/brush.ts';
 import { cropped } from '#art/figure.ts';
 import { jointed, type PartMove } from '#art/jointed/jointed.ts';
 import type { Mood } from '#art/people/moods.ts';
 import type { Act } from '#art/people/person.ts';
 import { soft } from '#art/picture.ts';
 import { goldFish, greenFish, pinkFish } from './parts/fish.ts';
-import { along, hero, holding, rays, splash, tossed } from './parts/stage.ts';
+import { along, fists, hero, holding, rays, splash, tossed } from './parts/stage.ts';
 
-const seat = { x: 172, y: 938, size: 1.26 };
-const grip: [number, number] = [262, 738];
+/** The longest shopping list ends above his hat. */
+const seat = { x: 172, y: 938, size: 1.16 };
+const grip: [number, number] = [258, 754];
 /** Degrees at the grip; and from there to the bent rod's tip, how steep and how far. */
 const [slope, tipSlope, tipReach] = [49, 42, 322];
 const tip = along(grip, tipSlope, tipReach);
@@ -40,7 +41,7 @@ const five = [...biting, ...landed, ...landed.slice(2), ...landed.slice(2)];
 const angling = (beats: Beat[], time: number): Act => ({
   time,
   once: beats !== waiting,
-  seat: 82,
+  seat: 89,
   feet: [
     [50, 0, -8],
     [62, 6, -22],
@@ -82,6 +83,12 @@ const catching = (beats: Beat[]): Record<string, PartMove> => {
 };
 
 const shaft = `M${along(grip, slope, -40)}L${along(grip, slope, 110)}C${along(grip, slope, 250)} ${tip[0] - 50} ${tip[1] - 70} ${tip}`;
+/** Its top touches the rod. */
+const reel =
+  part(oval(0, 0, 20), '#c9d6ea') +
+  part(oval(0, 0, 8), '#ffc83d') +
+  rod('M0 0L10 13', '#5c6684', 3) +
+  dot(11, 15, 5, '#e5483c');
 const leaper = (fish: string) => ({ draw: at(0, 0, fish, -70, 0.56), at: hole, opacity: 0 });
 const leap = (i: number, side: number) =>
   tossed(0.36 + i * 0.09, 0.72 + i * 0.09, [side * 180, 0], 200 + i * 60, side * -150);
@@ -90,21 +97,24 @@ const peeker = clip('M-70 -130H70V-10Q0 14 -70 -10Z', at(0, -10, goldFish, 76, -
 const swim = (far: number): PartMove => ({ x: [0, far, 0], y: [0, 8, 0, -8, 0], angle: [0, 5, -5, 5, -5, 5, 0] });
 const bubbles = each(3, i => line(oval((i % 2) * 12, -i * 19, 6 - i), '#c8f6ff', 1.8, 0.7));
 
+const angler = hero(
+  seat,
+  {
+    colour: '#ea5540',
+    trim: '#fff3dc',
+    hat: 'knitted',
+    hatColour: '#2fa39a',
+    scarf: '#ffc83d',
+    mittens: '#2fa39a',
+    legs: '#3f4f86',
+    warm: true,
+  },
+  { idle: angling(waiting, 2.6), play: angling(one, 1.6), play2: angling(five, 2.5) },
+);
+
 export default {
-  angler: hero(
-    seat,
-    {
-      colour: '#ea5540',
-      trim: '#fff3dc',
-      hat: 'knitted',
-      hatColour: '#2fa39a',
-      scarf: '#ffc83d',
-      mittens: '#2fa39a',
-      legs: '#3f4f86',
-      warm: true,
-    },
-    { idle: angling(waiting, 2.6), play: angling(one, 1.6), play2: angling(five, 2.5) },
-  ),
+  angler,
+  fists: fists(angler),
   rod: jointed(
     {
       shine: { draw: soft(cropped(rays(210)).picture), at: [hole[0], 740], opacity: 0 },
@@ -112,8 +122,8 @@ export default {
       rod: {
         draw: [
           rod(shaft, '#e8b25a', 7) + line(shaft, '#8d4a22', 7, 1, '2 44'),
-          rod(`M${along(grip, slope, -40)}L${along(grip, slope, 112)}`, '#7d4a30', 13),
-          at(...along(grip, slope - 18, 100), part(oval(0, 0, 19), '#c9d6ea') + part(oval(0, 0, 7), '#ffc83d')),
+          at(...along(along(grip, slope, 104), slope - 90, 18), reel, -slope),
+          rod(`M${along(grip, slope, -40)}L${along(grip, slope, 126)}`, '#7d4a30', 13),
         ].join(''),
         pivot: grip,
       },

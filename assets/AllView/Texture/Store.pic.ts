@@ -89,8 +89,10 @@ const shop = [
   fill(box(-501, -880, 1002, 880), down('#8a4c34', '#d9945a', '#f2bc7c')),
   each(14, i => line(`M${-490 + i * 76} -880V0`, '#a8623c', 2.5, 0.45)),
   each(5, i => form(box(-460 + i * 220, -890, 40, 310), shade(timber))),
-  at(180, -560, sausages) + at(270, -560, corn) + at(440, -560, corn) + at(-440, -560, sausages),
+  at(44, -560, sausages) + at(110, -560, corn) + at(440, -560, corn) + at(-440, -560, sausages),
   at(-60, -560, lantern(30)),
+  // clear of the shopping list on the left; on a small phone the awning hides it
+  at(250, -426, view('day') + windowFrame(timber), 0, 0.85),
   form(box(-510, -600, 1020, 48), timber, line('M-480 -580H-200M-60 -570H300', '#6d3f28', 2), { by: [0, -9] }),
   spot(-20, -150, 330, 260, '#fff0c0', 0.75),
   form(
@@ -99,7 +101,6 @@ const shop = [
     each(9, i => line(box(-488 + i * 112, -56, 88, 70, 6), shade(teal), 3)),
   ),
   form(box(-510, -84, 1020, 14), timber, '', { by: [0, -4] }),
-  at(-262, -204, view('day') + windowFrame(timber), 0, 0.85),
   at(300, -232, shelf(350)) + row(156, -232, 4, 38, bottle) + row(326, -232, 3, 52, preserves, 2),
   at(300, -124, shelf(350)) +
     row(152, -124, 4, 38, tin, 1) +

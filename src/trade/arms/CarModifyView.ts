@@ -42,7 +42,7 @@ export class CarModifyView extends BasePopup<CarInfo> {
     LabelUtils.setString(dd.label_buying_price, `成交价格：${money(this.#price)}`);
     for (const [i, piece] of dd.icon_vehicle.children.slice(0, accessoryStep).entries())
       showPicture(piece, `vehicle_${this.#drawing}/vehicle_part_${i + 1}`);
-    showPicture(dd.sprPlan, `vehicle_${this.#drawing}/vehicle_part_4`);
+    showPicture(dd.sprPlan, `vehicle_${this.#drawing}/plan`);
     showPicture(dd.vehicle_part_5, `licence_plate/part_${qel.CarModifyMgr.getBrandIcon(this.#brandId)}`);
 
     dd.btn_part.on('touch-move', this.#drag, this);

@@ -105,6 +105,10 @@ export class StreetStallRoleCtrl {
   getAskers(): ComStreetStallRole[] {
     return this.#customers.map(({ comp }) => comp).filter(comp => comp.getDemandWithItemId() !== null);
   }
+  /** What those of a kind wear who are on the street. */
+  getOutfits(poolKey: string): string[] {
+    return this.#customers.filter(customer => customer.poolKey === poolKey).map(({ comp }) => comp.getOutfit());
+  }
   getRoleListIndex(roleId: number): number {
     return this.#customers.findIndex(customer => customer.roleId === roleId);
   }

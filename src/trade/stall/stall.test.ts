@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { loop, middleOf, screen, touch } from '#engine';
+import { loop, middleOf, type Point, screen, touch } from '#engine';
 import { type GBigNum, Item2DUtils, ItemConst, qel, ScrollView2DUtils, TipsUtils } from '#framework';
 import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
@@ -217,20 +217,24 @@ test.for<[when: string, items: Record<number, number>, hidesAt: number, ticks: n
   expect(came).toEqual(ticks);
 });
 
-test('all eight kinds of people come, want each good equally often, and ask on the screen', async () => {
+test('all eight kinds of people come, all dressed differently, want each good equally often, and ask side by side', async () => {
   const game = await openStall({ [noodles]: 1, [pan]: 1, [sausage]: 1 }, noodles, pan, sausage);
   const [kinds, bubbleXs] = [new Set<string>(), [] as number[]];
-  let stacked = 0;
+  let [twins, covered] = [0, 0];
   for (let second = 0; second < 200; second++) {
     await game.run(1, 0.25);
     expect(customers(game).length).toBeLessThanOrEqual(10);
     for (const { node } of customers(game)) kinds.add(node.name);
+    const looks = customers(game).map(customer => `${customer.node.name} ${customer.getOutfit()}`);
+    if (new Set(looks).size < looks.length) twins++;
     bubbleXs.push(...stallBubbles().map(bubble => Math.abs(bubble.worldPosition.x - screen.width / 2)));
-    const xs = stallBubbles().map(bubble => bubble.worldPosition.x);
-    if (xs.some((x, i) => xs.slice(0, i).some(other => Math.abs(x - other) < 60))) stacked++;
+    const places = stallBubbles().map(bubble => bubble.worldPosition);
+    const covers = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) < 80;
+    if (places.some((place, i) => places.slice(0, i).some(other => covers(place, other)))) covered++;
   }
-  // by chance alone it is about 60 of these 200 seconds
-  expect(stacked).toBeLessThan(30);
+  // with one outfit for each kind, and places by chance, it is 187 and 69 of these 200 seconds
+  expect(twins).toBeLessThan(25);
+  expect(covered).toBeLessThan(12);
   expect(kinds.size).toBe(8);
   expect(Math.max(...bubbleXs) + 66).toBeLessThan(375);
   const demands = Array.from({ length: 3000 }, () => new StreetStallRoleCtrl().getRoleDemand());

@@ -1,5 +1,22 @@
 // Seven weapons, muzzle to the right. In all of them the stock ends at x −150 and the magazine hangs from y 34.
-import { at, box, dot, each, edge, fill, flat, form, line, oval, pale, part, poly, rod, sparkle } from '#art/brush.ts';
+import {
+  at,
+  box,
+  contour,
+  dot,
+  each,
+  edge,
+  fill,
+  flat,
+  form,
+  line,
+  oval,
+  pale,
+  part,
+  poly,
+  rod,
+  sparkle,
+} from '#art/brush.ts';
 import { cropped } from '#art/figure.ts';
 import type { Pictures } from '#art/picture.ts';
 import { centred } from '#art/rooms/placing.ts';
@@ -213,7 +230,7 @@ export const weapons = {
 
 export const whole = ({ behind, stock, magazine, frame, over }: Weapon) => behind + stock + magazine + frame + over;
 
-/** The four pieces, each around its own middle, and the two that look different while they are loose. */
+/** The four pieces, each around its own middle, the two that look different while they are loose, and the plan. */
 export const piecesOf = (weapon: Weapon): Pictures => {
   const piece = (index: number, drawing: string) => {
     const { x, y } = CarModifyConst.Pieces[index];
@@ -225,6 +242,13 @@ export const piecesOf = (weapon: Weapon): Pictures => {
     vehicle_part_2: piece(1, weapon.stock),
     vehicle_part_3: piece(2, weapon.magazine),
     vehicle_part_4: { ...piece(3, whole(weapon)), shrinks: true },
+    plan: {
+      ...piece(
+        3,
+        each(Object.values(weapon), part => contour(part, '#d8ecff')),
+      ),
+      page: 'plan',
+    },
     vehicle_part_2_: loose(box(-160, -16, 36, 24, 5), weapon.stock),
     vehicle_part_3_: loose(box(-16, 18, 24, 24, 5), weapon.magazine),
   };

@@ -4,6 +4,13 @@ import { Figure, Steam } from '#skin';
 
 export const frames = 'AllView/CarModifyRes/Workshop/';
 
+/** Stands at the bench's far edge, on whatever lies there. */
+export const oilCan: Element = (
+  <node x={-236} y={33}>
+    <Sprite frame={`${frames}can`} />
+  </node>
+);
+
 /** The forge, the gunsmith behind his bench, and the belt in front of it. */
 export const Workshop = ({ animation }: { animation: 'idle' | 'watch' }): Element => (
   <node name="workshop">

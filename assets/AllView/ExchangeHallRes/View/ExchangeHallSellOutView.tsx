@@ -16,9 +16,12 @@ export default (
       <node>
         <Sprite frame={`${frames}table`} />
       </node>
-      <node x={160} y={-30}>
+      <node x={160} y={-9}>
         <ComBubbleScaleAnim endScale={1.06} duration={0.7} />
-        <Icon side={140} />
+        <node y={4} width={205} height={205}>
+          <Sprite frame={`${frames}frame`} />
+        </node>
+        <Icon side={126} />
       </node>
     </node>
     <Text look="head" y={-94} text="土豪老板，横插一手，加价" />

@@ -1,6 +1,6 @@
 // What the four places share. All is drawn where it stands on a screen of 750 × 1334, y down.
 import { at, type Body, box, down, each, fill, form, line, type Point, part, spot } from '#art/brush.ts';
-import type { Figure } from '#art/figure.ts';
+import { type Figure, without } from '#art/figure.ts';
 import type { PartMove } from '#art/jointed/jointed.ts';
 import { people } from '#art/people/cast.ts';
 import { type Act, cast, type Look } from '#art/people/person.ts';
@@ -25,15 +25,19 @@ export const along = ([x, y]: Point, degrees: number, far: number): [number, num
   return [x + Math.cos(angle) * far, y - Math.sin(angle) * far];
 };
 
-/** Both of the hero's hands on a tool that points away from `grip`. */
+/** Both of the hero's fists around a tool that points away from `grip`. */
 export const holding = ({ x, y, size }: Spot, grip: Point, degrees: number) => {
   const hand = ([palmX, palmY]: Point): Hand => ({
     from: 'ground',
-    to: [(palmX - x) / size - 20, (palmY - y) / size],
+    palm: true,
+    to: [(palmX - x) / size, (palmY - y) / size],
     grip: 'fist',
   });
   return { near: hand(grip), far: hand(along(grip, degrees, 48 * size)) };
 };
+
+/** The figure's hands alone, to lie over the tool that the whole figure stands behind. */
+export const fists = (figure: Figure) => without(figure, /^(?!hand)/);
 
 /** A move that is worked out from how far the act has got, from 0 to 1. */
 export const sampled = (steps: number, moment: (t: number) => Record<string, number>): PartMove => {

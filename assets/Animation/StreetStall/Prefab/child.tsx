@@ -1,3 +1,3 @@
 import { Customer } from '../parts/customer.tsx';
 
-export default <Customer name="child" bubbleY={340} />;
+export default <Customer name="child" bubbleY={386} />;

@@ -4,8 +4,11 @@ import { ComStreetStallRole } from '#trade/stall/ComStreetStallRole.ts';
 
 const frames = 'AllView/StreetStallRes/Stall/';
 
-/** Faces left. The bubble floats ahead of him, so it stays on the screen when he stops at its edge. */
-export const Customer = ({ name, bubbleY = 404 }: { name: string; bubbleY?: number }): Element => (
+/**
+ * Faces left. The bubble floats ahead of him, so it stays on the screen when he stops at its edge. `bubbleY` is its
+ * height in the hindmost row.
+ */
+export const Customer = ({ name, bubbleY = 450 }: { name: string; bubbleY?: number }): Element => (
   <node name={name}>
     <ComStreetStallRole />
     <Figure name="ske" skeleton={`Figures/customers/${name}`} animation="walk" scale={0.84} />

@@ -11,7 +11,6 @@ import {
   form,
   line,
   luck,
-  oval,
   pale,
   part,
   poly,
@@ -49,7 +48,6 @@ const crate = (colour: string, content = '') =>
         ),
       ),
       form(box(-136, -88, 272, 88, 7), colour, line('M-136 -58H136M-136 -29H136', edge(colour), 2, 0.5)),
-      line(oval(0, -44, 31), pale(colour, 0.8), 4) + fill(star(0, -43, 5, 24, 11, 2), pale(colour, 0.8)),
       each(
         [-1, 1],
         side =>
