@@ -1,7 +1,7 @@
 // What the recipes of office scenes share. A scene is drawn whole, around the middle of the screen.
 import type { AnimationData } from '../src/engine/skeleton/data.ts';
 import type { Place, Stand } from '../src/levels/base/picture/places.ts';
-import { at, type Body, blend } from './brush.ts';
+import { at, type Body, blend, box, line } from './brush.ts';
 import type { Figure } from './figure.ts';
 import { type Picture, type Pictures, picture } from './picture.ts';
 import { type Speaker, voice } from './voices.ts';
@@ -27,7 +27,9 @@ export const atStand = ({ x, y, scale }: Stand, drawing: Body, facing = 1) => at
 export const thumbnail = (scene: Body, [left, top, width]: number[], light?: Picture): Picture => {
   const lit = light ? blend('multiply', at(-light.width / 2, -light.height / 2, light.body)) : '';
   const scale = 192 / width;
-  return { ...picture(192, 170, at(-left * scale, -top * scale, [scene, lit].flat(), 0, scale)), detail: 1.5 };
+  const photo = at(-left * scale, -top * scale, [scene, lit].flat(), 0, scale);
+  // it lies askew on its card: in the card's colour nobody sees the steps of its edge
+  return { ...picture(192, 170, photo + line(box(0, 0, 192, 170), '#e8d2ac', 2)), detail: 1.5 };
 };
 
 /** The clips of a scene's lines. */

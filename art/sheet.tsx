@@ -47,6 +47,7 @@ const kinds: Record<ButtonKind, string> = {
   video: '双倍领取',
   quiet: '以后再说',
   danger: '重置游戏',
+  locked: '解锁产业',
 };
 
 interface ShownProps {
@@ -87,19 +88,18 @@ export default (
     <Sprite frame="skin/pieces/white" />
     {Object.entries(kinds).map(([name, text], i) => {
       const kind = name as ButtonKind;
-      const x = -580 + i * 290;
       return (
-        <>
-          <Btn name={`${kind}L`} x={x} y={940} kind={kind} text={text} />
-          <node x={x} y={844} width={280 * 0.96} height={90 * 0.96}>
+        <node x={-610 + i * 244} y={850} scale={0.84}>
+          <Btn name={`${kind}L`} y={104} kind={kind} text={text} />
+          <node width={280 * 0.96} height={90 * 0.96}>
             <Sprite frame={`skin/buttons/${kind}LDown`} />
             <Text look={kind === 'quiet' ? 'head' : 'light'} size={32} text={text} />
           </node>
-          <Shown x={x} y={760} text={`Btn ${kind}: L, pressed, M, S`} drop={50}>
+          <Shown x={0} y={-92} text={`Btn ${kind}: L, pressed, M, S`} drop={50}>
             <Btn name={`${kind}M`} kind={kind} size="M" width={140} x={-68} text="中号" />
             <Btn name={`${kind}S`} kind={kind} size="S" width={120} x={72} text="小号" />
           </Shown>
-        </>
+        </node>
       );
     })}
     <Shown x={-580} y={634} text="BuyBtn">

@@ -1,4 +1,4 @@
-import { Mask, Sprite } from '#engine';
+import { Layout, Mask, Sprite } from '#engine';
 import { PopIn } from '#framework';
 import { BuyCompanyView } from '#hall/screens/BuyCompanyView.ts';
 import { Board, Btn, Confetti, colors, Icon, money, Panel, Ribbon, Shine, Text } from '#skin';
@@ -28,8 +28,11 @@ export default (
         text={'自签约之日起，本产业交由乙方经营，\n所得收益全部归乙方。'}
       />
       <Board kind="field" y={-164} width={520} height={84}>
-        <Icon frame={money} x={-110} side={68} />
-        <Text name="labPrice" look="number" size={46} x={30} width={200} height={62} />
+        <node>
+          <Layout spacingX={12} />
+          <Icon frame={money} side={68} />
+          <Text name="labPrice" look="number" size={46} />
+        </node>
       </Board>
       <Text look="head" align="left" x={-244} y={-316} text="乙方:" />
       <node x={-24} y={-342} width={250} height={3} color={colors.inkSoft}>

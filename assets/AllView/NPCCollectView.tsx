@@ -1,21 +1,6 @@
 import { Button, Sprite, Widget } from '#engine';
 import { PopIn } from '#framework';
-import {
-  Badge,
-  Board,
-  Btn,
-  Burst,
-  colors,
-  Figure,
-  Icon,
-  ItemCell,
-  List,
-  money,
-  Page,
-  Screen,
-  Speech,
-  Text,
-} from '#skin';
+import { Board, Btn, Burst, colors, Figure, Icon, ItemCell, List, money, Page, Screen, Speech, Text } from '#skin';
 import { NPCCollectView } from '#trade/collector/NPCCollectView.ts';
 
 const frames = 'AllView/NPCCollectRes/Shop/';
@@ -38,7 +23,9 @@ const row = (
     <Text name="labNeed" align="left" x={columns.数量 - 6} y={3} />
     <Text name="labPrice" look="hint" size={26} x={columns.价格} y={3} width={120} height={36} />
     <Text name="labCollectPrice" look="number" x={columns.收购价} y={22} width={150} height={38} />
-    <Badge kind="sure" label="labUpPrecent" text="" x={columns.收购价} y={-18} width={108} />
+    <Board kind="well" color={0xf0ffb8} x={columns.收购价} y={-20} width={92} height={32}>
+      <Text name="labUpPrecent" look="small" color={colors.green} y={-1} width={80} height={30} />
+    </Board>
     <node name="nodeCollectPlace" x={134} active={false}>
       <PopIn />
       <Speech label="labDesc" width={372} height={90} />

@@ -153,7 +153,7 @@ const card = [
   fill(oval(168, 28, 12, 7), '#4a2430', 0.3) + part(oval(164, 18, 13), '#e8483a') + dot(168, 14, 4, '#ffffff', 0.8),
 ];
 
-const photo = box(0, 0, 288, 255);
+const photo = box(1, 1, 286, 253);
 /** For a case without a picture of its own: a house of the town. */
 const plain = (sky: [string, string], colour: string, floors: number, turn: number) =>
   picture(
@@ -162,7 +162,7 @@ const plain = (sky: [string, string], colour: string, floors: number, turn: numb
     at(
       turn < 0 ? 288 : 0,
       0,
-      [
+      clip(photo, [
         fill(photo, down(...sky)),
         dot(232, 48, 20, '#fffbe6'),
         peak(60, 190, 130, 130) + peak(236, 190, 110, 96),
@@ -170,7 +170,7 @@ const plain = (sky: [string, string], colour: string, floors: number, turn: numb
         pines([28, 206, 0.62], [262, 214, 0.7]),
         house(124, 226, floors > 1 ? 1.05 : 1.25, colour, floors),
         each(26, i => dot(luck(i + floors) * 288, luck(i + 50) * 230, 2.2, '#ffffff', 0.9)),
-      ].join(''),
+      ]),
       0,
       turn,
     ),

@@ -1,8 +1,8 @@
 import { Button, design, type Element, Mask, PageView, Sprite, Widget } from '#engine';
 import { ComPageViewQueue } from '#framework';
-import { IQAmountComp } from '#hall/economy/IQAmountComp.ts';
 import { OfficeView } from '#levels/office/OfficeView.ts';
-import { Badge, Board, Counter, Figure, Icon, IconBtn, Screen, Speech, Text, WoodSign } from '#skin';
+import { Badge, Board, Figure, Icon, IconBtn, Screen, Speech, Text, WoodSign } from '#skin';
+import { Prestige } from './parts/companyHeader.tsx';
 
 const art = (name: string) => `AllView/Office/${name}`;
 const board = { width: 704, height: 782 };
@@ -85,9 +85,7 @@ export default (
     <node name="btnTheme" x={-250} y={260} width={200} height={88}>
       <WoodSign text="邻里互助" />
     </node>
-    <Counter name="labPrestige" icon="Texture/Things/prestige" x={270} y={260} width={166}>
-      <IQAmountComp />
-    </Counter>
+    <Prestige x={270} y={260} />
     <IconBtn name="btnLeft" frame={art('turn')} side={96} x={-170} y={-612} />
     <Board kind="dark" y={-612} width={170} height={56}>
       <Text name="labPageIndex" look="light" size={34} text="1/6" />

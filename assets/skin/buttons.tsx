@@ -14,13 +14,18 @@ const kinds = {
   quiet: { color: colors.ink, outline: null },
   /** Can't be taken back. */
   danger: { color: colors.white, outline: colors.redDeep },
+  /** Can't be had yet: a padlock stands on it. */
+  locked: { color: colors.white, outline: 0x594f6e },
 };
 export type ButtonKind = keyof typeof kinds;
 
 type ButtonSize = keyof typeof buttonSizes;
 const pill = (kind: ButtonKind | 'short', size: ButtonSize) => `skin/buttons/${kind}${size === 'XL' ? 'L' : size}`;
 
-const clapper = 'Texture/Things/clapper';
+const icons: Partial<Record<ButtonKind, string>> = {
+  video: 'Texture/Things/clapper',
+  locked: 'Texture/Things/locked',
+};
 export const money = 'Texture/Things/notes';
 
 interface FaceProps {
@@ -37,14 +42,7 @@ interface FaceProps {
 
 /** What stands on a button's face, whose middle lies over that of the whole picture. */
 const inside = (face: FaceProps, width: number): Element => {
-  const {
-    text = '',
-    hint,
-    kind = 'buy',
-    size = 'L',
-    icon = kind === 'video' ? clapper : undefined,
-    label = 'lab',
-  } = face;
+  const { text = '', hint, kind = 'buy', size = 'L', icon = icons[kind], label = 'lab' } = face;
   const { color, outline } = kinds[kind];
   const { height, lip, text: letters, icon: side } = buttonSizes[size];
   const margin = height * 0.24;
@@ -143,8 +141,14 @@ export const Price = (props: Omit<BtnProps, 'name'> & { name?: string }): Elemen
   );
 };
 
-/** The look of a button, on something larger that is tapped as a whole. */
-export const Pill = ({ text, kind = 'buy', size = 'M', width = 200, ...node }: Omit<BtnProps, 'name'>): Element => (
+/** The look of a button: on something larger that is tapped as a whole, or "locked" over a button's own face. */
+export const Pill = ({
+  text,
+  kind = 'buy',
+  size = 'M',
+  width = 200,
+  ...node
+}: Omit<BtnProps, 'name'> & { name?: string }): Element => (
   <node {...node} width={width} height={buttonSizes[size].height + buttonSizes[size].lip}>
     <Sprite frame={pill(kind, size)} />
     {inside({ text, kind, size }, width)}

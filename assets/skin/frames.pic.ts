@@ -107,8 +107,8 @@ const frames: Pictures = {
   stamp: picture(
     132,
     48,
-    fill(box(2, 2, 128, 44, 12), '#fffaf0') +
-      line(box(2, 2, 128, 44, 12), '#d8382b', 4) +
+    fill(box(3, 3, 126, 42, 12), '#fffaf0') +
+      line(box(3, 3, 126, 42, 12), '#d8382b', 4) +
       line(box(8, 8, 116, 32, 7), '#d8382b', 1.2, 0.6),
   ),
   /** A place's name stands on it. */

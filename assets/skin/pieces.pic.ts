@@ -12,9 +12,10 @@ interface Edges {
 }
 /** A rounded board; it stretches in both directions. */
 const board = (r: number, colour: string, { outline, width = 2, lip, sunk }: Edges): Picture => {
-  const [side, depth, inset] = [2 * r + 16, lip ? 6 : 0, width / 2];
-  const face = box(inset, inset, side - width, side - width, r);
-  const whole = box(inset, inset, side - width, side - width + depth, r);
+  // a picture that is full to its edge would have steps there when it stands askew
+  const [side, depth, inset] = [2 * r + 16, lip ? 6 : 0, width / 2 + 1];
+  const face = box(inset, inset, side - 2 * inset, side - 2 * inset, r);
+  const whole = box(inset, inset, side - 2 * inset, side - 2 * inset + depth, r);
   const body = [
     lip && fill(whole, lip),
     fill(face, colour),

@@ -1,8 +1,9 @@
 import { Button, type Element, Layout, type NodeProps, Sprite } from '#engine';
 import { ComTopCompanyName, ComTopNameAndSecIncome } from '#hall/economy/ComTopCompanyName.ts';
+import { IQAmountComp } from '#hall/economy/IQAmountComp.ts';
 import { ComBtnSecretary } from '#hall/screens/ComBtnSecretary.ts';
 import type { AdConst } from '#host';
-import { Badge, Board, colors, Icon, money, Ribbon, Speech, Text, titleX } from '#skin';
+import { Badge, Board, Counter, colors, Icon, money, Ribbon, Speech, Text, titleX } from '#skin';
 
 /** The player, as the story calls him. */
 export const owner = '顾冬生';
@@ -20,6 +21,13 @@ export const IncomePlaque = ({ label }: { label: string }): Element => (
     <Icon name="sprIncome" frame={money} x={-106} y={-3} side={42} />
     <Text name={label} look="number" size={26} x={24} y={-3} width={212} height={36} />
   </Board>
+);
+
+/** By which the income grows; hangs from under the Gold. */
+export const Prestige = (place: NodeProps): Element => (
+  <Counter name="labPrestige" icon="Texture/Things/prestige" x={280} y={-82} width={166} {...place}>
+    <IQAmountComp />
+  </Counter>
 );
 
 /** Whose company it is, what it earns, and the way to its secretaries: the `header` of a `Screen`. */

@@ -8,6 +8,8 @@ export const glazes = {
   video: ['#7cc7f5', '#3b8fd1', '#2a6ea8'],
   quiet: ['#fffaf0', '#f4e2c2', '#c79f6d'],
   danger: ['#f58672', '#d9463c', '#97302a'],
+  /** Not yet. */
+  locked: ['#d5cede', '#a79fb8', '#776d8c'],
   /** Can't be paid for. */
   short: ['#efe3d0', '#dccdb4', '#b39f80'],
 } as const satisfies Record<string, Glaze>;
@@ -26,9 +28,9 @@ interface Key {
 /** A glossy key on its lip, which fills a picture of this size. Pressed, it sinks onto the lip. */
 export const key = (width: number, height: number, glaze: Glaze, { radius, lip = 8, isPressed }: Key = {}) => {
   const [top, bottom, side] = isPressed ? glaze.map(colour => mix(colour, glaze[2], 0.22)) : glaze;
-  const [x, y, w, h] = [2.5, 2.5 + (isPressed ? lip - 2 : 0), width - 5, height - 5 - lip];
+  const [x, y, w, h] = [3.5, 3.5 + (isPressed ? lip - 2 : 0), width - 7, height - 7 - lip];
   const r = radius ?? h / 2;
-  const whole = box(x, y, w, height - 2.5 - y, r);
+  const whole = box(x, y, w, height - 3.5 - y, r);
   const face = box(x, y, w, h, r);
   const sheen = box(x + r * 0.4, y + h * 0.09, w - r * 0.8, h * 0.38, r * 0.7);
   return [

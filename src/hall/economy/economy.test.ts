@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { tables } from '#data';
 import { Label, loop, Node } from '#engine';
-import { GBigNum, ItemConst, qel, WEvent } from '#framework';
+import { GBigNum, ItemConst, qel, ViewInfo, WEvent } from '#framework';
 import { expectErrors } from '../../../tests/log.ts';
 import { type Game, startHall } from '../../../tests/play.ts';
 import { ItemAmountComp } from './itemWidgets.ts';
@@ -40,6 +40,17 @@ test('a new player gets money and prestige, once', async () => {
   await begin();
   expect([gold(), qel.IQMgr.getIQ()]).toEqual([500, 25]);
 });
+
+test.each(['MarketView', 'OfficeView', 'GroupGuView', 'GroupLiView'] as const)(
+  'the header of %s shows the prestige as it grows',
+  async name => {
+    qel.PopupLemb.showView(ViewInfo[name]);
+    await game.run(1);
+    qel.IQMgr.requireAddIQ(3);
+    await game.run(0.1);
+    expect(game.text(`${name}/labPrestige`)).toBe('13');
+  },
+);
 
 test('a company is bought, fills its pot every second and pays it out; a reload keeps all', async () => {
   const signed = heard('BuyCompanySignSuc');

@@ -1,5 +1,5 @@
 import type { GroupLiRow } from '#data';
-import { animate, Button, Particles, ProgressBar, Sprite, type SpriteFrame, set, settings, to } from '#engine';
+import { animate, Particles, ProgressBar, Sprite, type SpriteFrame, set, settings, to } from '#engine';
 import { TrackSkeleton } from '#engine/skeleton';
 import { BaseComponent, ComTouchLongTouchDelayRepeatTrigger, LabelUtils, Loader2DUtils, Log, qel } from '#framework';
 
@@ -85,12 +85,12 @@ export class IndustryRow extends BaseComponent {
     works.isPaused = !this.#isOpen;
   }
   #showCondition(): void {
-    const { btnTouZi, labConditionDesc } = this.dd;
+    const { btnTouZi, labConditionDesc, nodeLocked } = this.dd;
     btnTouZi.active = labConditionDesc.active = !!this.industry.param1;
     if (!this.industry.param1) return Log.error('GroupLiView 没有解锁条件', this.industry.id);
     const { desc, isEnought } = this.#condition;
     LabelUtils.setString(labConditionDesc, desc);
-    btnTouZi.getComponent(Button)!.interactable = isEnought;
+    nodeLocked.active = !isEnought;
   }
   #showButtons(): void {
     const { dd } = this;

@@ -6,6 +6,7 @@ import { dice, Monkey } from '../../../tests/monkey.ts';
 import { type Game, playHall, restart, until } from '../../../tests/play.ts';
 import { press } from '../../../tests/player.ts';
 import { record } from '../../../tests/saves.ts';
+import { hearToasts } from '../../../tests/toasts.ts';
 import { holdVideos } from '../../../tests/videos.ts';
 import { GroupLiConst } from './GroupLiConst.ts';
 import { pressIndustry, unlockIndustries } from './player.ts';
@@ -61,6 +62,16 @@ test('each industry opens by its own condition, and all five end task 62', async
   qel.ComposeNumberMgr.addScore(1);
   await unlockIndustries();
   await until(() => qel.MainTaskMgr.isTaskFinish(62));
+});
+
+test('a locked button wears its padlock until the price is there, and says what is short', async () => {
+  const game = await goIn(2e12 - 1);
+  const toasts = hearToasts();
+  await pressIndustry(1, 'btnTouZi');
+  expect([toasts().length, rank(), game.isShown('industry1/nodeLocked')]).toEqual([1, 0, true]);
+  qel.ItemGameMgr.requireAddItem(1, 1);
+  await game.run(0.5);
+  expect(game.isShown('industry1/nodeLocked')).toBe(false);
 });
 
 test('an unlock wakes the picture, writes the income anew, and is paid once', async () => {

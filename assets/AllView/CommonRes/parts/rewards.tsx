@@ -21,8 +21,11 @@ export const Rewards = ({ y = 0 }: { y?: number }): Element => (
         </node>
       </node>
     </node>
-    <Text align="right" x={-6} y={-214} text="物品价值：" />
-    <Icon name="sprValue" frame={money} x={16} y={-214} side={46} />
-    <Text name="labValue" look="number" align="left" x={48} y={-214} width={180} height={40} />
+    <node y={-214}>
+      <Layout spacingX={8} />
+      <Text text="物品价值：" />
+      <Icon name="sprValue" frame={money} side={46} />
+      <Text name="labValue" look="number" />
+    </node>
   </node>
 );

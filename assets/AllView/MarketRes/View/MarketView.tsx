@@ -2,7 +2,7 @@ import { Button, Sprite } from '#engine';
 import { ComBubbleScaleAnim, ComFlyMoney, PopIn } from '#framework';
 import { Board, Btn, Burst, Figure, Icon, RedDot, Screen } from '#skin';
 import { MarketView } from '#trade/market/MarketView.ts';
-import { CompanyHeader, IncomePlaque } from '../../parts/companyHeader.tsx';
+import { CompanyHeader, IncomePlaque, Prestige } from '../../parts/companyHeader.tsx';
 import { GuideLayer } from '../../parts/guideHand.tsx';
 import { foremanAt, places } from '../parts/floor.ts';
 
@@ -39,6 +39,7 @@ export default (
     header={
       <>
         <IncomePlaque label="labTopSecIncome" />
+        <Prestige />
         <CompanyHeader viewName="MarketView" />
       </>
     }

@@ -1,7 +1,7 @@
 import { type Element, type NodeProps, Sprite } from '#engine';
-import { Bar, Board, Btn, colors, Icon, List, money, Ribbon, Screen, Shine, Stamp, Text, titleX } from '#skin';
+import { Bar, Board, Btn, colors, Icon, List, money, Pill, Ribbon, Screen, Shine, Stamp, Text, titleX } from '#skin';
 import { GroupGuView } from '#trade/groupGu/GroupGuView.ts';
-import { IncomePlaque } from '../../../parts/companyHeader.tsx';
+import { IncomePlaque, Prestige } from '../../../parts/companyHeader.tsx';
 import { Boardroom, frames, Seated } from '../parts/boardroom.tsx';
 
 /** A caption with its figure after it. */
@@ -24,9 +24,6 @@ const Fee = ({ label, ...node }: NodeProps & { label: string }): Element => (
   </node>
 );
 
-/** The player's share is too small yet. */
-const Lock = (node: NodeProps): Element => <Icon {...node} frame="Texture/Things/locked" side={48} />;
-
 const chairman = (
   <Board kind="plaque" x={180} y={176} width={340} height={324}>
     <Text name="labLeaderName" look="head" y={110} width={290} height={46} />
@@ -36,7 +33,7 @@ const chairman = (
     </node>
     <Btn name="btnTopTalk" y={-90} width={270} text="发起谈判">
       <Fee label="labTalkPrice" y={72} />
-      <Lock name="nodeTopLocked" x={-118} y={32} />
+      <Pill name="nodeTopLocked" kind="locked" size="L" width={270} text="发起谈判" />
     </Btn>
     <Btn name="btnTopTalking" kind="sure" y={-90} width={270} text="谈判中" active={false}>
       <Text name="labTopCoolDown" color={colors.red} size={26} align="right" x={12} y={72}>
@@ -54,7 +51,6 @@ const partner = (
   <Board width={664} height={132}>
     <Board kind="cardOn" name="sprTalking" width={664} height={132} />
     <Icon x={-266} y={3} side={106} />
-    <Lock name="nodeLocked" x={-224} y={-30} />
     <Text name="labName" look="head" size={32} align="left" x={-196} y={30} />
     <Fact caption="拥有股份:" label="labStockPrecent" size={22} x={-70} y={28} />
     <Text look="hint" align="left" x={-196} y={-24} text="谈判进度:" />
@@ -62,9 +58,11 @@ const partner = (
     <Text name="labProcess" look="sign" size={22} x={8} y={-24} />
     <Fee name="nodePrice" label="labPrice" x={224} y={40} />
     <Text name="labCountDown" color={colors.red} size={27} x={224} y={40} />
-    <Btn name="btnTalk" size="M" x={224} y={-18} width={190} text="发起谈判" />
-    <Btn name="nodeTalking" kind="sure" size="M" x={224} y={-18} width={190} text="谈判中" />
-    <Btn name="btnFinish" kind="danger" size="M" x={224} y={-18} width={190} text="谈判已结束" />
+    <Btn name="btnTalk" size="M" x={222} y={-18} text="发起谈判">
+      <Pill name="nodeLocked" kind="locked" text="发起谈判" />
+    </Btn>
+    <Btn name="nodeTalking" kind="sure" size="M" x={222} y={-18} text="谈判中" />
+    <Btn name="btnFinish" kind="danger" size="M" x={222} y={-18} text="谈判已结束" />
     <Stamp name="nodeCtrl" x={224} y={3} scale={1.3} angle={8} text="已完成控制" />
   </Board>
 );
@@ -75,6 +73,7 @@ export default (
     header={
       <>
         <IncomePlaque label="labTopIncome" />
+        <Prestige />
         <Ribbon x={titleX} y={-3} text="顾氏集团" />
       </>
     }

@@ -1,9 +1,9 @@
 import { records, tables } from '#data';
 import { Sprite } from '#engine';
-import { Bar, Board, Btn, Burst, Figure, Icon, List, money, Ribbon, Screen, Stamp, Text, titleX } from '#skin';
+import { Bar, Board, Btn, Burst, Figure, Icon, List, money, Pill, Ribbon, Screen, Stamp, Text, titleX } from '#skin';
 import { GroupLiView } from '#trade/groupLi/GroupLiView.ts';
 import { IndustryRow } from '#trade/groupLi/IndustryRow.ts';
-import { IncomePlaque } from '../../../parts/companyHeader.tsx';
+import { IncomePlaque, Prestige } from '../../../parts/companyHeader.tsx';
 
 const folder = 'AllView/AllRichRes/GroupLiRes/';
 const width = 668;
@@ -19,11 +19,12 @@ const row = (
     </node>
     <Text name="labItemName" look="head" align="left" x={-34} y={76} width={128} height={44} />
     <node name="lockState" active={false}>
-      <Icon name="sprLock" frame="Texture/Things/locked" x={-88} y={-60} side={56} />
       <Board kind="field" x={x} y={24} width={356} height={56}>
         <Text name="labConditionDesc" look="small" width={336} height={36} />
       </Board>
-      <Btn name="btnTouZi" size="M" x={x} y={-50} width={300} text="解锁产业" />
+      <Btn name="btnTouZi" size="M" x={x} y={-50} width={300} text="解锁产业">
+        <Pill name="nodeLocked" kind="locked" width={300} text="解锁产业" />
+      </Btn>
     </node>
     <node name="unlockState" active={false}>
       <Bar name="sprProSecInocme" fill="Green" x={222} y={76} width={196} progress={1} />
@@ -53,6 +54,7 @@ export default (
     header={
       <>
         <IncomePlaque label="labTopIncome" />
+        <Prestige />
         <Ribbon x={titleX} y={-3} text="产业投资" />
       </>
     }
@@ -62,7 +64,7 @@ export default (
           <Sprite frame={`${folder}Office/view`} />
         </node>
         <Figure skeleton={`${folder}People/owner`} x={-274} y={-246} scale={0.94} />
-        <Figure name="woman" skeleton={`${folder}People/woman`} x={268} y={-238} scale={0.94} />
+        <Figure name="woman" skeleton={`${folder}People/woman`} x={268} y={-262} scale={0.9} />
         <node y={-65}>
           <Sprite frame={`${folder}Office/desk`} />
         </node>
