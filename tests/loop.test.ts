@@ -37,7 +37,9 @@ test('a company is bought, earns, and pays for goods; a reload finds it all agai
   expect(game.isShown('SecretaryView/labOwnSecretary')).toBe(true);
   // the town's clock stands still meanwhile
   expect(await earned()).toBe(2000);
-  await press('SecretaryView/btnClose', 'UnderWaterView/btnClose');
+  await press('SecretaryView/btnClose');
+  expect(game.text('UnderWaterViewSeconds')).toMatch(/^00:59/);
+  await press('UnderWaterView/btnClose');
 
   await press('btnStore');
   const noodles = game.qel.StoreMgr.getCurrGoodList().findIndex(good => good.id === 21);

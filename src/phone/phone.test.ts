@@ -78,6 +78,7 @@ test('closing the page at any reply loses nothing, and closing the phone at the 
   await openChat();
   await answer();
   expect(game.isShown('PhoneView/nodeTop')).toBe(true);
+  expect(game.isShown('nodeInput')).toBe(false);
   await game.tap('PhoneView/btnClose');
   expect(qel.MainTaskMgr.isTaskFinish(3)).toBe(true);
 });
@@ -87,9 +88,11 @@ test('a long history opens with its last line, and each pull at the top brings t
     task: 3,
     storage: savedChats([10002, 10004, 10006, 10011, 10013, 10017, 10018, 10021, 10001]),
   });
+  const sounds = vi.spyOn(qel.AudioCtrl, 'playSound');
   await openChat();
   const history = wordsOf(10011, 10013, 10017, 10018, 10021);
   expect(linesIn(game)).toEqual(history.slice(-1));
+  expect(sounds).not.toHaveBeenCalledWith('WXMsgSend');
   expect(game.isShown('btnFinish')).toBe(false);
   await game.run(0.5);
   expect(game.isShown('btnFinish')).toBe(true);

@@ -245,6 +245,9 @@ test('refusals and gains are worded', async () => {
     expect(game.text('Tips/Toast')).toBe(text);
     await game.run(1.5);
   }
+  for (const amount of [1, 2, 3]) tell('ChatRewardItem', 1, amount);
+  await game.run(1.1);
+  expect(game.text('Tips/Toast')).toBe('获得钞票*3');
 });
 
 test('what a task needs is on the shopping list and marks the door where it is sold', async () => {

@@ -32,6 +32,7 @@ test('each part of the story has its room', async () => {
 
 test('the watch is taken only when it is to be sold', async () => {
   const game = await playFrom(4);
+  expect(game.isShown('sprVaseLight')).toBe(false);
   touch.tap(game.find('btnVase')!);
   await game.run(0.5);
   expect(game.isShown('AcceptPropView')).toBe(false);

@@ -48,6 +48,7 @@ test('a tap uses a tool, none is taken meanwhile, and what it did stays', async 
   await useTool('精油');
   await game.run(4);
   expect(foot()).toEqual([0, 1, 1, 1]);
+  expect(SpineUtils.getRunAnimation(game.find('skeHero')!)).toBe('idle');
 });
 
 test.for([

@@ -80,9 +80,11 @@ describe('a throw', () => {
     screen.resize(width, height);
     for (let place = 1; place <= 9; place++) {
       await takeRings(1);
+      const { color } = rings()[0].find('sprCircle1')!;
       await throwAt(place, 1 / rate);
       await run(1.1, 1 / rate);
       expect([marked(), rings().length]).toEqual([[place], 0]);
+      expect(find(`place${place}/sprCircle1`)!.color).toBe(color);
       await accept(game);
       expect([prizes(), marked(), rings().length]).toEqual([place, [], 1]);
     }

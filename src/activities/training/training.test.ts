@@ -52,6 +52,8 @@ test.for([
 ] as const)('%i notes for him and %i for her', async ([left, right, animations, verdict]) => {
   const game = await opened();
   await pay([...his.slice(0, left), ...hers.slice(0, right)]);
+  await game.run(0.5);
+  expect(Math.sign(game.find('nodeBeam')!.angle)).toBe(Math.sign(left - right));
   await game.tap('btnFinishGirl');
   await game.run(2);
   expect([isWon(game), game.isShown('ComfirmView')]).toEqual([false, false]);

@@ -38,6 +38,8 @@ test('one place at a time, and always a way on', async () => {
   expect(await go('btnRich')).toEqual([['HallRichView'], ['btnBackHome', 'btnOutside']]);
   expect(await go('btnOutside')).toEqual(street);
   expect(await go('btnBackHome')).toEqual([['HallHouseView'], ['btnGoout', 'btnStoryLine']]);
+  await go('btnStoryLine');
+  expect(shown('item0/sprIcon', 'item0/sprHere')).toEqual(['item0/sprIcon']);
 });
 
 test('what is bought wears no padlock, also before it can be entered', async () => {

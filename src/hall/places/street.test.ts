@@ -66,4 +66,5 @@ test('night tints the land and lights the open places only', async () => {
   qel.GameClockMgr.setTimeTest(22, 0);
   await game.run(1.5);
   expect(look()).toEqual([false, [255], []]);
+  expect(['sprDay', 'sprNight'].filter(game.isShown)).toEqual(['sprNight']);
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { middleOf, Sprite, touch } from '#engine';
+import { middleOf, Slider, Sprite, touch } from '#engine';
 import { ItemConst, qel, ViewInfo } from '#framework';
 import { AdConst } from '#host';
 import { type Game, startHall } from '../../../tests/play.ts';
@@ -44,6 +44,8 @@ test('goods from the store lie in the bag, with their count and price', async ()
   await game.run(0.2);
   await game.tap('StoreBuyGoodView/btnAdd');
   expect([game.text('labAmount'), game.text('btnBuy/labPrice')]).toEqual(['3', '60']);
+  const { times } = qel.StoreMgr.getCurrGoodList()[noodles];
+  expect(game.find('slider')!.getComponent(Slider)!.progress).toBe(2 / (times - 1));
   await hammer('btnBuy');
   expect([held(21), held(Gold)]).toEqual([3, 440]);
   // the later taps reached the shelf
@@ -146,6 +148,7 @@ test('an avatar is unlocked by a video and worn', async () => {
   await game.run(0.2);
   expect(second.find('sprSelect')!.active).toBe(true);
   expect(second.find('sprAd')!.active).toBe(false);
+  expect(second.find('sprIcon')!.getComponent(Sprite)!.grey).toBe(false);
 
   // the next video outlasts the screen
   touch.tap(game.find('headScrollView/content')!.children[2]);

@@ -74,6 +74,7 @@ test('tips cost one video for good, and stop the clock while they are read', asy
   expect(game.isShown('btnTips/sprVideo')).toBe(true);
   await press('btnTips');
   expect(heard).toEqual([PauseTime]);
+  expect(game.isShown('btnTips/sprVideo')).toBe(false);
   await press('MiniGameTipsPnl/btnClose');
   expect(heard).toEqual([PauseTime, ResumeTime]);
 

@@ -145,6 +145,7 @@ test('a target pays once, frees a slot and doubles the price; no deal is paid fo
     true,
   ]);
   expect([0, 1, 2, 3, 4].filter(i => isShown(`target${i}/sprLight`))).toEqual([1, 2, 3, 4]);
+  expect(isShown('target0/lvCard')).toBe(false);
 });
 
 test('a deal takes Gold only when it comes, and is kept from its first frame', async () => {

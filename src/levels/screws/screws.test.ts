@@ -111,6 +111,7 @@ test('a box leaves when its last screw is down; a screw that waits for the next 
   await run(0.55);
   expect(model().boxes[0]).toBe(full);
   await run(0.25);
+  expect(full.node.find('aimNode_gaiZi')!.opacity).toBe(255);
   const [last] = freeScrews();
   paint(last, next);
   tapScrew(last);

@@ -1,4 +1,4 @@
-import { touch } from '#engine';
+import { middleOf, screen, touch } from '#engine';
 import { find, isShown, run, until } from '../../../tests/player.ts';
 
 const hand = 'GuideView/guideHand';
@@ -7,6 +7,8 @@ const hand = 'GuideView/guideHand';
 export const followHand = async (): Promise<string | undefined> => {
   await until(() => isShown(hand));
   await run(0.2);
+  const { x } = middleOf(find('GuideView/guidHandIcon')!);
+  if (x < 0 || x > screen.width) throw new Error(`The hand is off the screen, at ${x}`);
   const { owners } = touch.tap(find(hand)!.worldPosition);
   await run(0.6);
   return owners[0]?.name;

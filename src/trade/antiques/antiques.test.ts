@@ -108,6 +108,7 @@ test('the appraisers take turns; a tap in between only asks to wait', async () =
     await run(0.3);
     expect(text(`People${side + 1}/labTalk`)).toBe(`出价:${bid(step, side).formatString()}`);
     expect([isShown('sprUp') !== isShown('sprDown'), isShown(`nodeCenter/spr${step}`)]).toEqual([true, false]);
+    expect(isShown('sprUp')).toBe(step === 1 || bid(step, side).warNum(bid(step - 1, 1 - side)) > 0);
     await run(2.5);
     if (step < 4) expect(text('labPrice')).toBe(bid(step, side).formatString());
   }

@@ -55,6 +55,7 @@ test('an accessory that the plain draw names is given, unless the player has it'
   vi.spyOn(qel.CarModifyMgr, 'getRandomBrandId').mockReturnValue(52);
   await press('btnGoon');
   expect([text('labOverFinish'), held(549)]).toEqual(['组装成功，获得 狐狸配件', 1]);
+  expect(text('CarMSelectView/labNum')).toBe('0/1');
   qel.CarModifyMgr.requireCommonBrand();
   expect(held(549)).toBe(1);
 });
@@ -110,6 +111,7 @@ test('a part moves only once it has come to rest, fits nearer than 300, and fits
   touch.tap(part);
   dropAt(300);
   expect([part.y, isShown('vehicle_part_1')]).toEqual([-480, false]);
+  expect(isShown('CarModifyView/guideHand')).toBe(false);
   const second = touch.press(middleOf(part));
   dropAt(299);
   second.release();

@@ -231,6 +231,7 @@ test('all eight kinds of people come, all dressed differently, want each good eq
     const places = stallBubbles().map(bubble => bubble.worldPosition);
     const covers = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) < 80;
     if (places.some((place, i) => places.slice(0, i).some(other => covers(place, other)))) covered++;
+    expect(stallBubbles().filter(bubble => bubble.find('sprIcon')!.worldMatrix.a < 0)).toEqual([]);
   }
   // with one outfit for each kind, and places by chance, it is 187 and 69 of these 200 seconds
   expect(twins).toBeLessThan(25);

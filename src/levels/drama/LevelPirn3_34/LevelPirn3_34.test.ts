@@ -23,6 +23,7 @@ test('each deed sends its share away, and the last woman is unveiled even if the
     left.push(women().length);
   }
   expect(left).toEqual([18, 14, 12, 11, 10, 8, 4, 2, 1]);
+  expect([level.labTask.active, level.labMoral.active]).toEqual([false, true]);
   const clock = text('timeLabelNode');
   await run(1.1);
   expect(text('timeLabelNode')).toBe(clock);

@@ -38,4 +38,6 @@ test('her bubble lies over the room until the later of two lines is over', async
   expect([level.bubble.active, level.viewBG.children.at(-1) === level.bubble]).toEqual([true, true]);
   await game.run(4);
   expect([level.bubble.active, level.bubble.parent === home]).toEqual([false, true]);
+  await pay('nan', 'level67_table_1');
+  expect([level.bubble.active, level.bubble2.active]).toEqual([true, false]);
 });

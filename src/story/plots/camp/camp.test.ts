@@ -42,6 +42,7 @@ test('everybody is heard, the two leave, and the family goes home', async () => 
   await tapThrough(['rBox104'], 0.1);
   await expect(game.tap('rBox101')).rejects.toThrow('gets no touch');
   await hear('girlBubble', 5);
+  expect(game.find('tapAreas')!.opacity).toBe(255);
   expect(SpineUtils.getArmatureDisplay(game.find('man/ske'))!.slot('slot_bb')!.displayIndex).toBe(-1);
   for (const id of [4, 3, 2] as const) {
     await tapThrough([campTaps[id - 2]], 0);
