@@ -6,3 +6,4 @@ declare module 'virtual:bundles' {
   const bundles: import('#engine').Bundles;
   export default bundles;
 }
+declare module 'pixi.js/unsafe-eval';

@@ -1,6 +1,6 @@
 // Of several pages with the game one has the save: the last that the player has seen.
 import { clock, loop, storage } from '#engine';
-import { fetchFile } from './engine/files.ts';
+import { fetchWhole } from './engine/files.ts';
 
 /** Begins when the player sees the page: one in the background would take the save from the one that he plays. */
 export const whenSeen = (begin: () => void): void => {
@@ -9,9 +9,12 @@ export const whenSeen = (begin: () => void): void => {
   begin();
 };
 
-/** What the server has at this address now; nothing for a network that wants a login and answers with its own page. */
+/**
+ * What the server has at this address now, which the browser then begins anew with; nothing for a network that wants a
+ * login and answers with its own page.
+ */
 const findPage = async (): Promise<string> => {
-  const text = await fetchFile(location.href, 'no-store').then(
+  const text = await fetchWhole(location.href, 'reload').then(
     file => file.text(),
     () => '',
   );

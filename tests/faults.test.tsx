@@ -85,7 +85,7 @@ test.for<[what: string, act: () => void, line: string]>([
   [
     'prefab out of reach',
     () => assets.load('shop/Unreadable', 'prefab'),
-    'The prefab "shop/Unreadable" can\'t be read',
+    'The prefab "shop/Unreadable" can\'t be read: Error: no network',
   ],
   ['picture in a prefab', show('Pictures'), 'There is no frame "shop/gone"'],
 ])('a missing %s costs one line', async ([, act, line]) => {
@@ -121,7 +121,7 @@ test('a prefab whose picture is out of reach fails, and is whole when it is aske
     );
     await run(0.2);
   }
-  expect(widths).toEqual(['The bundle "art" can\'t be read', 30]);
+  expect(widths).toEqual(['The bundle "art" can\'t be read: Error: no network', 30]);
 });
 
 test('a scene that fails while it is made leaves the game running', async () => {

@@ -16,7 +16,8 @@ const worded = (arg: unknown): string => {
 export const hear = (isError: boolean, args: unknown[]): void => {
   const line = args.map(worded).join(' ');
   logged.push(line);
-  if (isError) errors.push([line, ...args.flatMap(arg => (arg as Error)?.stack ?? [])].join('\n'));
+  const stacks = args.flatMap(arg => [arg, (arg as Error)?.cause].flatMap(error => (error as Error)?.stack ?? []));
+  if (isError) errors.push([line, ...stacks].join('\n'));
 };
 
 /** A logged error fails its test, unless one of these matches it; and each of these must be logged. */

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Built, bringPlayer, game, openBuilt, stands, until } from './built.ts';
@@ -67,15 +68,16 @@ test.concurrent.for([
   },
 );
 
-test.concurrent('a page that may run scripts only from where they lie plays as well', async () => {
+test.concurrent('under the policy that the README names it plays as well', async () => {
   const page = await built.open(page =>
     page.route('**/', async route => {
       const response = await route.fetch();
-      const policy = "script-src 'self' 'unsafe-inline' 'unsafe-eval'";
+      const [policy] = readFileSync('README.md', 'utf8').match(/(?<=`)default-src[^`]+/)!;
       await route.fulfill({ response, headers: { ...response.headers(), 'Content-Security-Policy': policy } });
     }),
   );
-  await stands(page, 'Main2Scene');
+  // a text couldn't be judged there
+  await page.waitForFunction(() => performance.getEntriesByName('Main2Scene stands').length);
 });
 
 test.concurrent('the launch comes though one of its first files fails, and nothing comes of it the next time', async () => {

@@ -257,6 +257,16 @@ test('a level waits for its bar, and a win for its panel', async () => {
   await until(() => game.isShown('MiniGameWinPnl'), 2);
 });
 
+test('a level is won after its files went with a new version: the panel comes all the same', async () => {
+  const game = await hallAt(40)();
+  await enterLevel('LevelVosk2_7');
+  await game.run(1);
+  cutOff(20);
+  qel.EventLemb.emit('MiniGameConstEventGameWin');
+  await game.run(1);
+  expect(game.isShown('MiniGameWinPnl')).toBe(true);
+});
+
 test('the next level does not come: with the word the win panel is back, and asks for it again', async () => {
   const game = await hallAt(40)();
   await enterLevel('LevelVosk2_7');
@@ -395,9 +405,9 @@ test.for(Object.entries(parts))(
   async ([, part]) => {
     const { task, names, before, ask, isThere } = part;
     const game = await hallAt(task)();
+    const away = withhold(...names);
     await before?.(game);
     const toasts = hearToasts();
-    const away = withhold(...names);
     await ask(game);
     await game.run(15, 0.1);
     expect([!!isThere(game), toasts()]).toEqual([false, ['遇到一点问题，请重新尝试或重启游戏']]);

@@ -2,6 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, relative } from 'node:path';
 import { transform } from 'esbuild';
 import type { Plugin } from 'vite';
+import { scriptEnd } from '../src/engine/manifest.ts';
 
 /** By the name of its file: the chunks that one imports at once, and the modules that it holds. */
 type Chunks = Record<string, { imports: string[]; modules: string[] }>;
@@ -83,8 +84,12 @@ export const fetchFirst = (): Plugin => ({
   }),
   transform: {
     filter: { id: /vite\/preload-helper/ },
-    handler: code => `import { importFetched } from '/src/engine/scripts.ts';
-      ${code.replace('export const __vitePreload =', 'export const __vitePreload = importFetched;\nconst unused =')}`,
+    handler(code) {
+      const helper = 'export const __vitePreload =';
+      if (!code.includes(helper)) throw new Error(`Vite's helper for imports no longer says "${helper}"`);
+      return `import { importFetched } from '/src/engine/scripts.ts';
+        ${code.replace(helper, `${helper} importFetched;\nconst unused =`)}`;
+    },
   },
   generateBundle: {
     order: 'post',
@@ -93,6 +98,7 @@ export const fetchFirst = (): Plugin => ({
       const needed = new Set(chunks.flatMap(({ imports }) => imports));
       for (const chunk of chunks) {
         chunk.code = chunk.code.replace(/\(\)=>import\((?=[`"'])/g, 'get=>get(');
+        if (!scriptEnd.test(chunk.code)) chunk.code += 'export{};';
         if (needed.has(chunk.fileName)) await refuseAwait(chunk.fileName, chunk.code);
       }
     },

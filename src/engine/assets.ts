@@ -52,15 +52,15 @@ export class Bundle {
     assets.answer(Promise.all(this.list(folder, kind).map(path => this.fetch(path, kind))), done);
   }
 
-  fetch<K extends AssetKind>(path: string, kind: K): Promise<AssetTypes[K]> {
+  /** Who shows a prefab asks again himself; that counts for all it names, too. */
+  fetch<K extends AssetKind>(path: string, kind: K, isPatient = kind !== 'prefab'): Promise<AssetTypes[K]> {
     const key = `${kind} ${path}`;
     const held = this.#held.get(key);
     if (held) return Promise.resolve(held as AssetTypes[K]);
     let coming = this.#coming.get(key);
     if (!coming) {
       const make = () => this.#make(path, kind);
-      // who shows a prefab asks again himself
-      coming = (kind === 'prefab' ? make() : patiently(make))
+      coming = (isPatient ? patiently(make) : make())
         .then(asset => {
           this.#held.set(key, asset);
           return asset;
@@ -126,15 +126,15 @@ class Assets {
     this.answer(this.fetch(assetPath, kind), done);
   }
 
-  async fetch<K extends AssetKind>(assetPath: string, kind: K): Promise<AssetTypes[K]> {
+  async fetch<K extends AssetKind>(assetPath: string, kind: K, isPatient?: boolean): Promise<AssetTypes[K]> {
     const [bundle, path] = split(assetPath);
-    return (await this.fetchBundle(bundle)).fetch(path, kind);
+    return (await this.fetchBundle(bundle)).fetch(path, kind, isPatient);
   }
 
   /** For what a prefab names: a missing picture costs one log line, not the screen. One that is out of reach fails. */
   async want(assetPath: string, kind: AssetKind): Promise<void> {
     try {
-      await this.fetch(assetPath, kind);
+      await this.fetch(assetPath, kind, false);
     } catch (error) {
       if (!(error instanceof Missing)) throw error;
       // all pictures of a page fail together
@@ -254,7 +254,7 @@ class Assets {
 /** A module may be out of reach, or throw while it is read. */
 const read = <T>(what: string, load: () => Promise<T>): Promise<T> =>
   load().catch(cause => {
-    throw new Error(`${what} can't be read`, { cause });
+    throw new Error(`${what} can't be read: ${cause}`, { cause });
   });
 
 /** A phone's network comes and goes: some seconds more for what failed, real ones also while time goes by hand. */

@@ -8,6 +8,9 @@ export const pixelsAUnit = { coarse: 1, fine: 1.5 };
 export const densityOf = ({ width, height }: { width: number; height: number }): number =>
   Math.min(width, height) * devicePixelRatio > design.width * 1.1 ? pixelsAUnit.fine : pixelsAUnit.coarse;
 
+/** How every built script ends, so that one which broke off is known. */
+export const scriptEnd = /export\s*\{[^{}]*\}[;\s]*$/;
+
 export const fileOf = ({ url }: PageData, density: number): string => `${url}@${density}.webp`;
 
 /** Pictures and the pages that they lie on. */

@@ -1,4 +1,5 @@
 import { fetchFile, once } from './files.ts';
+import { scriptEnd } from './manifest.ts';
 
 /**
  * Where the built page's scripts are imported from, by their addresses. Each is fetched as a text first: nobody can end
@@ -17,12 +18,14 @@ const imports = /\b(from|import)"(\.\/[^"]+)"/g;
 /** Kept until all that a script needs has come, too. */
 const texts = new Map<string, Promise<string>>();
 const textOf = (url: string): Promise<string> =>
-  once(texts, url, async () => {
-    const file = await fetchFile(url);
-    // a network that wants a login answers everything with its own page
-    if (!file.type.includes('javascript')) throw new Error(`What lies at ${url} is no script`);
-    return file.text();
-  });
+  once(texts, url, () =>
+    fetchFile(url, async file => {
+      const text = await file.text();
+      // it broke off, or a network that wants a login answers everything with its own page
+      if (!scriptEnd.test(text)) throw new Error(`What lies at ${url} is no whole script`);
+      return text;
+    }),
+  );
 
 const addressOf = (text: string): string => URL.createObjectURL(new Blob([text], { type: 'text/javascript' }));
 /** A page with a strict content policy imports its scripts from nowhere but where they lie. */
@@ -31,14 +34,16 @@ const isStrict = import(/* @vite-ignore */ addressOf('')).then(
   () => true,
 );
 
-/** A text that lies elsewhere has to say where the scripts lie that it needs. */
+/** A text that lies elsewhere has to say where it lay, and where the scripts lie that it needs. */
 const link = async (url: string): Promise<string> => {
   const text = await textOf(url);
   const needed = [...text.matchAll(imports)].map(([, , file]) => sourceOf(new URL(file, url).href));
   const found = (await Promise.all(needed)).values();
   texts.delete(url);
   if (await isStrict) return url;
-  const linked = text.replace(imports, (_, word) => `${word}"${found.next().value}"`);
+  const linked = text
+    .replace(imports, (_, word) => `${word}"${found.next().value}"`)
+    .replaceAll('import.meta.url', `"${url}"`);
   return addressOf(`${linked}\n//# sourceURL=${url}`);
 };
 
@@ -48,11 +53,9 @@ export const importFetched = async <T>(
   files: string[] = [],
 ): Promise<T> => {
   const find = (file: string) => sourceOf(new URL(file, import.meta.url).href);
-  try {
-    await Promise.all(files.map(find));
-    return await load(async file => import(/* @vite-ignore */ await find(file)));
-  } catch (error) {
+  await Promise.all(files.map(find)).catch(error => {
     dispatchEvent(new Event('script-missing'));
     throw error;
-  }
+  });
+  return load(async file => import(/* @vite-ignore */ await find(file)));
 };

@@ -38,10 +38,12 @@ test('there is one music, which effects leave alone', () => {
   expect(sound.isPaused(second)).toBe(false);
 });
 
+/** As long as the longest of them. */
+const file = async () => new Response(new Uint8Array(200_000));
 const listen = async (...clips: ReturnType<typeof clip>[]) => {
   const begin = clock.elapsed();
   const heard = openSpeakers();
-  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('sound'));
+  vi.spyOn(globalThis, 'fetch').mockImplementation(file);
   onTestFinished(() => void (sound.hasSpeakers = false));
   for (const clip of clips) await sound.prepare(clip);
   return {
@@ -108,7 +110,7 @@ test('music that can not be had yet begins as soon as it can, an effect not unti
   sound.playMusic(song);
   sound.playEffect(ring);
   await pass(9000);
-  server.mockImplementation(async () => new Response('sound'));
+  server.mockImplementation(file);
   await pass(9000);
   await pass(0);
   expect(heard.map(({ url }) => url)).toEqual([song.url]);

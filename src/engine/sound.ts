@@ -40,6 +40,8 @@ const pause = 5000;
 export const encoderDelay = 34.5;
 /** Within so many milliseconds equal sounds only add up to one that is too loud. */
 const together = 40;
+/** No sound has fewer bytes a second; a file that has broke off. */
+const leastRate = 6000;
 /** Milliseconds in which what is stopped falls silent: a wave that is cut clicks. */
 const fadeOf = (loops: boolean): number => (loops ? 400 : 30);
 
@@ -71,22 +73,25 @@ class Track {
   }
 
   /** Null when it can't be had; it is tried again the next time. */
-  load({ url, assetPath }: SoundClip): Promise<Howl | null> {
-    return (this.#howl ??= this.#decode(url)).catch(reason => {
-      if (!this.#hasFailed) report.error(`The sound "${assetPath}" can't be played`, reason);
+  load(clip: SoundClip): Promise<Howl | null> {
+    return (this.#howl ??= this.#decode(clip)).catch(reason => {
+      if (!this.#hasFailed) report.error(`The sound "${clip.assetPath}" can't be played`, reason);
       this.#hasFailed = true;
       return (this.#howl = null);
     });
   }
 
-  async #decode(url: string): Promise<Howl> {
+  async #decode({ url, from = 0, seconds }: SoundClip): Promise<Howl> {
     const [{ Howl, Howler }] = await Promise.all([import('howler'), firstTap()]);
     system = Howler;
     // made before its file comes: some phones allow sound only from within the tap itself
     const src = [url];
     const howl = new Howl({ src, format: ['mp3'], sprite: this.#parts, preload: false });
     try {
-      src[0] = URL.createObjectURL(await fetchFile(url));
+      src[0] = await fetchFile(url, file => {
+        if (file.size < leastRate * (from + seconds)) throw new Error(`What lies at ${url} is no whole sound`);
+        return URL.createObjectURL(file);
+      });
       await new Promise((done, failed) => {
         howl.once('load', done).once('loaderror', (_, reason) => failed(reason));
         howl.load();

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { deviceWith } from '../../tests/device.ts';
 import { clock, http, loop, report, storage } from './index.ts';
+import { partOf } from './storage.ts';
 
 const { place } = storage;
 afterEach(() => {
@@ -142,6 +143,32 @@ test.each([
   texts.set('page', 'the later one');
   expect(storage.isTaken).toBe(true);
 });
+
+test.for([1, 3, Number.POSITIVE_INFINITY])(
+  'of a storage that pages share the game keeps to its own part, which begins with an older save (changes let through: %i)',
+  changes => {
+    vi.spyOn(report, 'error').mockImplementation(() => {});
+    const texts = new Map(Object.entries({ money: '500', note: 'old', changes: '[["money","0"],["note",null]]' }));
+    const start = (device = deviceWith(texts)) => {
+      storage.place = null;
+      storage.reset();
+      storage.place = partOf(device);
+      storage.claim();
+      return Object.fromEntries(storage.keys().map(key => [key, storage.get(key)]));
+    };
+    texts.set('page', '1700000000000 12.5');
+    // a start that finds no room, or is broken off
+    expect(start(upTo(changes, texts, true))).toEqual({ money: '0' });
+    expect(start()).toEqual({ money: '0' });
+    // the older version gives way, and other games may have such a text
+    expect(texts.has('page')).toBe(false);
+    texts.set('page', 'the third');
+    expect(storage.isTaken).toBe(false);
+
+    storage.clear();
+    expect([start(), texts.get('money'), texts.get('page')]).toEqual([{}, '500', 'the third']);
+  },
+);
 
 test('a request answers once, also when nothing comes', async () => {
   clock.byHand(0);

@@ -7,6 +7,18 @@ type Text = string | (() => string) | null;
 /** The storage's own keys: which page has the texts, and changes that are on their way to their keys. */
 const [pageKey, changesKey] = ['page', 'changes'];
 
+/** Where texts lie by their names. */
+interface Place extends Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> {
+  /** For the first page that ever has texts here: the changes that bring it those of an older version. */
+  inherit?(): (string | null)[];
+}
+
+const namesIn = (place: Place): string[] => {
+  const names: string[] = [];
+  for (let name = place.key(0); name != null; name = place.key(names.length)) names.push(name);
+  return names;
+};
+
 /**
  * Texts that stay on the device. Writes are gathered and done at the end of the frame or when the page hides, so that
  * a record which changes often costs one write; a reader sees them at once. What one frame changed is saved whole or not
@@ -15,7 +27,7 @@ const [pageKey, changesKey] = ['page', 'changes'];
  */
 class DeviceStorage {
   /** Where the texts lie; tests put a map of their own here. */
-  place: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> | null = deviceStorage();
+  place: Place | null = deviceStorage();
   /** What isn't written yet; what could not be, holds while the game runs. */
   #waiting = new Map<string, Text>();
   #isChanged = false;
@@ -31,20 +43,28 @@ class DeviceStorage {
    * write over them.
    */
   claim(mark = `${Date.now()} ${performance.now()}`): void {
+    if (this.#mark === undefined) {
+      guarded('Taking over an older save', () => {
+        for (const changes of this.place?.inherit?.() ?? []) this.#takeUp(changes);
+      });
+      this.flush();
+    }
     try {
       // an older page's mark goes also when there is no room for this one
       this.place?.removeItem(pageKey);
-      this.place?.setItem(pageKey, mark);
+      // with it nothing would be inherited the next time
+      if (!this.isRefused) this.place?.setItem(pageKey, mark);
     } catch {
       // it goes on with what is there
     }
     this.#mark = this.get(pageKey);
-    guarded('Taking up a save that was broken off', () => {
-      const changes = this.place?.getItem(changesKey);
-      if (!changes) return;
-      this.#isHalfWritten = this.#isChanged = true;
-      this.#waiting = new Map<string, string | null>(JSON.parse(changes));
-    });
+    guarded('Taking up a save', () => this.#takeUp(this.place?.getItem(changesKey)));
+  }
+  /** Changes that have not reached their keys. */
+  #takeUp(changes: string | null | undefined): void {
+    if (!changes) return;
+    this.#isHalfWritten = this.#isChanged = true;
+    for (const [key, text] of JSON.parse(changes)) this.#waiting.set(key, text);
   }
   get isTaken(): boolean {
     try {
@@ -68,7 +88,7 @@ class DeviceStorage {
   keys(): string[] {
     const keys = new Set(this.#waiting.keys());
     try {
-      for (let i = 0, key = this.place?.key(0); key != null; key = this.place?.key(++i)) keys.add(key);
+      if (this.place) for (const name of namesIn(this.place)) keys.add(name);
     } catch {
       // what waits is all there is
     }
@@ -149,9 +169,30 @@ class DeviceStorage {
   }
 }
 
-function deviceStorage(): Storage | null {
+/** Pages of one owner often share a storage, so the names of all texts in this game's part of it begin alike. */
+export function partOf(device: Place, prefix = 'snow-town/'): Place {
+  const names = () => namesIn(device).filter(name => name.startsWith(prefix));
+  return {
+    getItem: name => device.getItem(prefix + name),
+    setItem: (name, text) => device.setItem(prefix + name, text),
+    removeItem: name => device.removeItem(prefix + name),
+    clear: () => {
+      for (const name of names()) device.removeItem(name);
+    },
+    key: index => names()[index]?.slice(prefix.length) ?? null,
+    inherit() {
+      if (names().length) return [];
+      // an older version that is still open gives way without its mark; other games may have a text of that name
+      if (/^\d+ [\d.]+$/.test(device.getItem(pageKey) ?? '')) device.removeItem(pageKey);
+      const left = namesIn(device).filter(name => name !== pageKey && name !== changesKey);
+      return [JSON.stringify(left.map(name => [name, device.getItem(name)])), device.getItem(changesKey)];
+    },
+  };
+}
+
+function deviceStorage(): Place | null {
   try {
-    return globalThis.localStorage ?? null;
+    return globalThis.localStorage ? partOf(localStorage) : null;
   } catch {
     return null;
   }

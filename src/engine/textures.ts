@@ -7,19 +7,31 @@ import { densityOf, type FrameData, fileOf, type PageData, type PictureNote } fr
 import { screen } from './screen.ts';
 
 const fromFile = <T>(known: Map<string, Promise<T>>, url: string, make: (file: Blob) => Promise<T>): Promise<T> =>
-  once(known, url, async () => {
-    const file = await fetchFile(url);
-    return make(file).catch(() => {
-      throw new Error(`What lies at ${url} is no picture`);
-    });
-  });
+  once(known, url, () =>
+    fetchFile(url, file =>
+      make(file).catch(() => {
+        throw new Error(`What lies at ${url} is no picture`);
+      }),
+    ),
+  );
+
+/** All our pictures are WebP, which says how long it is: from one that broke off browsers make half a picture. */
+const isWebp = async (file: Blob): Promise<boolean> => {
+  const head = new DataView(await file.slice(0, 8).arrayBuffer());
+  // "RIFF"
+  if (head.getUint32(0) !== 0x52494646) return false;
+  if (head.getUint32(4, true) + 8 !== file.size) throw new Error('It broke off');
+  return true;
+};
 
 /** Unpacks a file whenever it is to be shown. iOS may lose it while the game is in the background: then it comes anew. */
 const unpacker = (url: string, file: Blob) => (): Promise<ImageBitmap> =>
-  createImageBitmap(file).catch(async () => {
-    file = await fetchFile(url);
-    return createImageBitmap(file);
-  });
+  createImageBitmap(file).catch(() =>
+    fetchFile(url, fresh => {
+      file = fresh;
+      return createImageBitmap(file);
+    }),
+  );
 
 const pages = new Map<string, Promise<Page>>();
 
@@ -33,7 +45,7 @@ export const loadFrame = async (assetPath: string, data: FrameData, all: PageDat
   const url = fileOf(page, density);
   const source = await fromFile(pages, url, async file => {
     // a network that wants a login answers everything with its own page
-    if ((await file.slice(0, 4).text()) !== 'RIFF') throw new Error();
+    if (!(await isWebp(file))) throw new Error();
     const pixels = { width: page.width * density, height: page.height * density, mipmaps };
     return new Page(pixels, unpacker(url, file));
   });
@@ -64,7 +76,7 @@ export const loadPicture = async (url: string): Promise<SpriteFrame> => {
 
 /** Our own pictures end with a note; a foreign one has a pixel a unit, and may be shown at any size. */
 const noteOf = async (file: Blob): Promise<PictureNote> => {
-  const note = (await file.slice(-256).text()).match(/<picture>(.*)<\/picture>/)?.[1];
+  const note = (await isWebp(file)) && (await file.slice(-256).text()).match(/<picture>(.*)<\/picture>/)?.[1];
   if (note) return JSON.parse(note);
   const bitmap = await createImageBitmap(file);
   const { width, height } = bitmap;

@@ -18,9 +18,19 @@ export let renderer: WebGLRenderer | null = null;
 /** How many more frames are drawn. Tools that want single pictures hold it at 0 meanwhile, which spares most of their time. */
 export const drawing = { framesLeft: Number.POSITIVE_INFINITY };
 
+/** Under a strict content policy texts can't become code, as the renderer would have it. */
+const mayCompile = (): boolean => {
+  try {
+    return !!new Function();
+  } catch {
+    return false;
+  }
+};
+
 /** Shows the game inside an element and runs it by the screen's own beat. Answers the canvas. */
 export const openWindow = async (element: HTMLElement): Promise<HTMLCanvasElement> => {
   screen.isDrawn = sound.hasSpeakers = true;
+  if (!mayCompile()) await import('pixi.js/unsafe-eval');
   const made = new WebGLRenderer<HTMLCanvasElement>();
   // coarse screens show the steps in slanted edges
   const antialias = devicePixelRatio < 2;

@@ -125,11 +125,18 @@ const writeFigure = async ({ data, pictures }: Made['figures'][string], isDrawn:
 const single = (picture: Drawn) => () =>
   cached(`${hash(JSON.stringify(picture))}.webp`, () => help('drawSingle', alone(picture), picture));
 
-/** The pictures under `res/`, each a file of its own; those of the samples stay out of the built game. */
-const findSingles = async (folder: string): Promise<void> => {
-  const recipes = (await filesIn(folder)).filter(file => file.endsWith('.pic.ts') && !file.startsWith('res/_Samples/'));
-  for (const [i, { pictures }] of (await Promise.all(recipes.map(tried))).entries())
-    for (const name in pictures) files.set(addressOf(recipes[i], name), single(pictures[name]));
+/**
+ * The pictures under `res/`, each a file of its own; those of the samples stay out of the built game. Answers their
+ * folder, which is another when any of them has changed: browsers may keep what lies at an address.
+ */
+const findSingles = async (): Promise<string> => {
+  const recipes = (await filesIn('res')).filter(file => file.endsWith('.pic.ts') && !file.startsWith('res/_Samples/'));
+  const found = (await Promise.all(recipes.map(tried))).flatMap(({ pictures }, i) =>
+    Object.entries(pictures).map(([name, picture]) => [addressOf(recipes[i], name), picture] as const),
+  );
+  const folder = `res/${hash(JSON.stringify(found))}/`;
+  for (const [address, picture] of found) files.set(address.replace('res/', folder), single(picture));
+  return folder;
 };
 
 /** For the browser's tab and the phone's home screen. */
@@ -147,6 +154,9 @@ export const packer = (): Plugin => {
   let isBuild = false;
   return {
     name: 'packer',
+    // before the scripts are named after what they hold
+    config: async (_, { command }) =>
+      command === 'build' ? { define: { 'import.meta.env.RES': JSON.stringify(await findSingles()) } } : undefined,
     configResolved(config) {
       isBuild = config.command === 'build';
       isDrawn = !config.plugins.some(({ name }) => name === 'vitest');
@@ -163,7 +173,6 @@ export const packer = (): Plugin => {
       if (figures.has(name)) return writeFigure(figures.get(name)!, isDrawn);
     },
     async generateBundle() {
-      await findSingles('res');
       await Promise.all(
         [...files].map(async ([fileName, make]) => this.emitFile({ type: 'asset', fileName, source: await make() })),
       );

@@ -1,7 +1,7 @@
 /** Where the game fetches what it does not bring along, and what its tips card is called. */
 export const ProductConfig = {
-  /** Level pictures lie beside the page. */
-  ResDomainName: 'res/',
+  /** Level pictures lie beside the page; a built one has a folder for each version of them. */
+  ResDomainName: import.meta.env.RES ?? 'res/',
   OSSCfgUrl: 'res/config/',
   OSSCommonOnlineLevelParam: 'res/params/',
   /** The iOS app's own bases, and what changes in a picture's address while the store reviews it. */

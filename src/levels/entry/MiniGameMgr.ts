@@ -47,6 +47,13 @@ const fetchLevel = async ({ name, TopBar, relyBundleList = [] }: LevelRow): Prom
   return scene;
 };
 
+/** A new version that is put up while the player is at it takes the files of this one away. */
+const fetchPanels = (): void => {
+  // who opens one asks again
+  for (const { bundleName, path, parentName } of Object.values(MiniPanleConfig))
+    if (parentName === 'MidMiniGameUI') assets.fetch(`${bundleName}/${path}`, 'prefab').catch(() => {});
+};
+
 const cover = (): void => {
   const prefab = assets.get(shelter, 'prefab');
   if (prefab) canvasOf()?.addChild(make(prefab.data));
@@ -92,7 +99,10 @@ export class MiniGameMgr extends EventSingleton {
           if (!scene) return missing?.();
           // too late to turn back
           canvasOf()!.isTouchable = false;
-          qel.SceneMgr.loadScene(scene, () => keepLastPicture(() => this.#isWhole(row), cover));
+          qel.SceneMgr.loadScene(scene, () => {
+            keepLastPicture(() => this.#isWhole(row), cover);
+            assets.afterLoads(fetchPanels);
+          });
         }),
       () => qel.EventLemb.emit('LevelIsLate'),
     );
