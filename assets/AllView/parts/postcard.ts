@@ -1,7 +1,8 @@
-import { type Body, box, clip, dot, down, each, fill, line, luck, snow } from '#art/brush.ts';
+import { type Body, box, clip, down, fill, line, snow } from '#art/brush.ts';
 import { picture } from '#art/picture.ts';
 import { peak } from '#art/places/terrain.ts';
 import { pines } from '#art/places/trees.ts';
+import { flakes } from './scenery.ts';
 
 const card = box(2, 2, 536, 326, 20);
 
@@ -16,7 +17,7 @@ export const postcard = (front: Body = '') => {
     snow('M-10 236Q120 202 270 222T550 216V340H-10Z', { by: [0, 8] }),
     pines([66, 262, 0.6], [24, 300, 0.9], [478, 256, 0.55], [520, 296, 0.85]),
     front,
-    each(24, i => dot(luck(i) * 540, luck(i + 50) * 220, 1.5 + luck(i + 9) * 2, '#ffffff')),
+    flakes(24),
   ];
   return framed(view.flat());
 };

@@ -68,7 +68,7 @@ export class ComStreetStallRole extends BaseComponent {
   #along(share: number): number {
     return this.node.x + (this.#endX - this.node.x) * share;
   }
-  /** Of some places by chance, the outermost where his bubble covers none of those that show meanwhile. */
+  /** Of some places by chance, the first where his bubble covers none of those that show meanwhile. */
   #findRoom(): number {
     const askers = this.#ctrl.getAskers();
     const room = (x: number) => {
@@ -78,8 +78,8 @@ export class ComStreetStallRole extends BaseComponent {
       return Math.min(bubbleSize, ...taken.map(({ x, y }) => Math.hypot(x - here.x, y - here.y)));
     };
     const places = Array.from({ length: 40 }, () => this.#along(RandomUtils.randFloat(0.2, 0.4)));
-    const outermostFirst = places.sort((a, b) => Math.abs(b) - Math.abs(a)).map(x => ({ x, room: room(x) }));
-    return outermostFirst.reduce((best, place) => (place.room > best.room ? place : best)).x;
+    const rooms = places.map(x => ({ x, room: room(x) }));
+    return rooms.reduce((best, place) => (place.room > best.room ? place : best)).x;
   }
   #timeAt(x: number): number {
     return clock.elapsed() + (Math.abs(x - this.node.x) / this.#speed) * 1000;
