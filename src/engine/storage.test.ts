@@ -145,10 +145,12 @@ test.each([
 });
 
 test.for([1, 3, Number.POSITIVE_INFINITY])(
-  'of a storage that pages share the game keeps to its own part, which begins with an older save (changes let through: %i)',
+  'of a storage that pages share the game keeps to its own part, which begins with an older save (changes let through: %s)',
   changes => {
     vi.spyOn(report, 'error').mockImplementation(() => {});
     const texts = new Map(Object.entries({ money: '500', note: 'old', changes: '[["money","0"],["note",null]]' }));
+    // another game's
+    texts.set('photos', 'x'.repeat(1_000_000));
     const start = (device = deviceWith(texts)) => {
       storage.place = null;
       storage.reset();

@@ -7,6 +7,9 @@ type Text = string | (() => string) | null;
 /** The storage's own keys: which page has the texts, and changes that are on their way to their keys. */
 const [pageKey, changesKey] = ['page', 'changes'];
 
+/** No text of the game is as long; others that share its storage may have such, and two more copies could fill that. */
+const longest = 100_000;
+
 /** Where texts lie by their names. */
 interface Place extends Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> {
   /** For the first page that ever has texts here: the changes that bring it those of an older version. */
@@ -184,8 +187,9 @@ export function partOf(device: Place, prefix = 'snow-town/'): Place {
       if (names().length) return [];
       // an older version that is still open gives way without its mark; other games may have a text of that name
       if (/^\d+ [\d.]+$/.test(device.getItem(pageKey) ?? '')) device.removeItem(pageKey);
-      const left = namesIn(device).filter(name => name !== pageKey && name !== changesKey);
-      return [JSON.stringify(left.map(name => [name, device.getItem(name)])), device.getItem(changesKey)];
+      const texts = namesIn(device).map(name => [name, device.getItem(name)!]);
+      const left = texts.filter(([name, { length }]) => name !== pageKey && name !== changesKey && length < longest);
+      return [JSON.stringify(left), device.getItem(changesKey)];
     },
   };
 }

@@ -2,11 +2,11 @@ import { createServer } from 'vite';
 import '../../tests/navigator.ts';
 
 const [asked = '1-50', deals = '100'] = process.argv.slice(2);
-if (asked === '--help') {
+if (!/^\d/.test(asked)) {
   console.log(`npm run fairness -- [boards] [deals]
 How often a careful and a hasty player win the screw boards without a video. Boards are "7", "2-10" or "3,8,20-25"; by
 default all fifty with 100 deals each.`);
-  process.exit();
+  process.exit(asked === '--help' ? 0 : 1);
 }
 const boards = asked.split(',').flatMap(range => {
   const [first, last = first] = range.split('-').map(Number);

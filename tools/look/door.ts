@@ -66,9 +66,10 @@ export const show = async (path: string, asked: Example, seconds: number): Promi
     const { default: sheet } = await import('#art/sheet.tsx');
     await Promise.all(assetsOf(sheet as Tree).map(([name, kind]) => assets.want(name, kind)));
     loop.changeScene(() => around(make(sheet as Tree)));
-  } else if (path.includes('/'))
-    assets.load(path, 'prefab', (_, prefab) => prefab && loop.changeScene(() => around(make(prefab.data))));
-  else console.error(`There is no screen, prefab or scene "${path}"`);
+  } else if (path.includes('/')) {
+    const { data } = await assets.fetch(path, 'prefab');
+    loop.changeScene(() => around(make(data)));
+  } else throw new Error(`There is no screen, prefab or scene "${path}"`);
   await run(0.2);
   if (!level || isLate) await example.after?.();
   await run(seconds);
