@@ -76,7 +76,7 @@ const she = [
   <node name="boxGirl" x={girl.x} y={middle - girl.y} width={230} height={2 * middle}>
     <Figure name="skeGirl" skeleton={`${own}/girl`} y={-middle} scale={girl.scale} />
     <Mark answer={7} x={-31} y={-179} />
-    <node name="twice" x={88} y={-164} active={false}>
+    <node name="twice" x={64} y={-142} active={false}>
       <TapCue scale={0.8} />
       <Text look="sign" size={30} x={62} y={6} text="×2" />
     </node>
