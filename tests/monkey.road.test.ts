@@ -9,7 +9,7 @@ import { play, startHall } from './play.ts';
 import { gameDay } from './player.ts';
 import { travel, untilUp } from './road/player.ts';
 import { task } from './road/town.ts';
-import { afterEachCall, playRoad, seedChance } from './road/watch.ts';
+import { afterEachCall, playRoad, seedChance, soldAheadOfTheGuide } from './road/watch.ts';
 
 class Arrived extends Error {}
 
@@ -41,7 +41,6 @@ test('senseless touches do no harm at any task of the road, nor in any screen on
     shown.clear();
     if (isThere) throw new Arrived((awaited = ''));
   });
-  const soldAheadOfTheGuide = '并出售了, 导致需要直接完成该引导';
   allowErrors(soldAheadOfTheGuide, ...(await Promise.all(Object.keys(MiniGameConfig).map(linesOf))).flat());
   const road = await playRoad(habits);
   const screens = [...firstSeen];

@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { assets, clock, loop, storage } from '#engine';
 import { qel } from '#framework';
+import { allowErrors } from './log.ts';
 import { play } from './play.ts';
 import { run } from './player.ts';
 import { belongings, changesOf, openLedger } from './road/ledger.ts';
 import { travel, untilUp } from './road/player.ts';
 import { task } from './road/town.ts';
-import { afterEachCall, seedChance } from './road/watch.ts';
+import { afterEachCall, seedChance, soldAheadOfTheGuide } from './road/watch.ts';
 
 class PageClosed extends Error {}
 
@@ -14,6 +15,7 @@ const paidTwice = (ledger: string[]) => ledger.filter((entry, i) => ledger.index
 
 /** Plays the road, and ends the game after frames that the dice choose: early in each task, later on, and around payments. */
 const playWithRestarts = async (goal?: number) => {
+  allowErrors(soldAheadOfTheGuide);
   const random = seedChance();
   const ledger = openLedger();
   const faults: string[] = [];

@@ -16,6 +16,9 @@ export const seedChance = (): (() => number) => {
   return dice(-seed);
 };
 
+/** The log's word when the watch is gone before the guide has counted that, as when the page closes right after the sale. */
+export const soldAheadOfTheGuide = '并出售了, 导致需要直接完成该引导';
+
 /** From now on something happens after each call of a method. Unlike a spy it keeps no record of millions of calls. */
 export const afterEachCall = <Owner, Name extends keyof Owner>(
   owner: Owner,
