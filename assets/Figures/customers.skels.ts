@@ -11,7 +11,7 @@ const customer = (look: Look, idle: string, ...others: Look[]) =>
     cast(look, {
       animations: { idle, walk: 'walk' },
       skins: Object.fromEntries(others.map((other, i) => [`other${i + 1}`, other])),
-      detail: 0.84,
+      detail: 0.72,
     }),
   );
 const frog = (colour: string, trim: string): Look => ({
