@@ -148,9 +148,12 @@ test.for([1, 3, Number.POSITIVE_INFINITY])(
   'of a storage that pages share the game keeps to its own part, which begins with an older save (changes let through: %s)',
   changes => {
     vi.spyOn(report, 'error').mockImplementation(() => {});
-    const texts = new Map(Object.entries({ money: '500', note: 'old', changes: '[["money","0"],["note",null]]' }));
-    // another game's
-    texts.set('photos', 'x'.repeat(1_000_000));
+    const shops = JSON.stringify({ original: {}, secret: { info: 'fish'.repeat(100) } });
+    const texts = new Map(
+      Object.entries({ money: '500', note: 'old', shops, changes: '[["money","0"],["note",null]]' }),
+    );
+    // other games'
+    texts.set('photos', 'x'.repeat(1_000_000)).set('chats', JSON.stringify({ read: 'hello'.repeat(100) }));
     const start = (device = deviceWith(texts)) => {
       storage.place = null;
       storage.reset();
@@ -160,8 +163,8 @@ test.for([1, 3, Number.POSITIVE_INFINITY])(
     };
     texts.set('page', '1700000000000 12.5');
     // a start that finds no room, or is broken off
-    expect(start(upTo(changes, texts, true))).toEqual({ money: '0' });
-    expect(start()).toEqual({ money: '0' });
+    expect(start(upTo(changes, texts, true))).toEqual({ money: '0', shops });
+    expect(start()).toEqual({ money: '0', shops });
     // the older version gives way, and other games may have such a text
     expect(texts.has('page')).toBe(false);
     texts.set('page', 'the third');

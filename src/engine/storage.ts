@@ -7,8 +7,8 @@ type Text = string | (() => string) | null;
 /** The storage's own keys: which page has the texts, and changes that are on their way to their keys. */
 const [pageKey, changesKey] = ['page', 'changes'];
 
-/** No text of the game is as long; others that share its storage may have such, and two more copies could fill that. */
-const longest = 100_000;
+/** A record, or as short as the game's other texts: pages that share its storage may have more than fits in there twice. */
+const ownText = /^(\{"original":|.{0,99}$)/;
 
 /** Where texts lie by their names. */
 interface Place extends Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> {
@@ -188,7 +188,7 @@ export function partOf(device: Place, prefix = 'snow-town/'): Place {
       // an older version that is still open gives way without its mark; other games may have a text of that name
       if (/^\d+ [\d.]+$/.test(device.getItem(pageKey) ?? '')) device.removeItem(pageKey);
       const texts = namesIn(device).map(name => [name, device.getItem(name)!]);
-      const left = texts.filter(([name, { length }]) => name !== pageKey && name !== changesKey && length < longest);
+      const left = texts.filter(([name, text]) => name !== pageKey && name !== changesKey && ownText.test(text));
       return [JSON.stringify(left), device.getItem(changesKey)];
     },
   };
