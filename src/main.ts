@@ -3,11 +3,13 @@ import bundles from 'virtual:bundles';
 import { assets, clock, openWindow, report, scenes } from '#engine';
 import { whenSeen } from './pages.ts';
 
+// the page's files could be read, so it no longer counts how often it began anew for them
+history.replaceState(null, '');
 const game = document.getElementById('game')!;
 assets.bundles = bundles;
 openWindow(game).catch(error => {
   report.error('The window could not be opened', error);
-  game.textContent = '这个浏览器画不出雪岭镇，请换一个新一点的浏览器再来';
+  game.textContent = game.dataset.tooOld!;
 });
 /** The launch picture comes while the window opens. */
 const begin = (): void =>
