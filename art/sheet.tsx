@@ -146,13 +146,13 @@ export default (
         <Board kind={kind} width={128} height={108} />
       </Shown>
     ))}
-    <Shown x={392} y={376} text="ItemCell" drop={72}>
+    <Shown x={346} y={376} text="ItemCell" drop={72}>
       <ItemCell frame="Texture/Icon/item_021" amount="12" side={110} />
     </Shown>
-    <Shown x={518} y={376} text="Stamp" drop={72}>
+    <Shown x={472} y={376} text="Stamp" drop={72}>
       <Stamp scale={0.9} text="已售空" />
     </Shown>
-    <Shown x={668} y={376} text="MoneyBubble" drop={72}>
+    <Shown x={644} y={376} text="MoneyBubble" drop={72}>
       <MoneyBubble text="3.2万" />
     </Shown>
     <Shown x={-440} y={212} text="Row" drop={78}>

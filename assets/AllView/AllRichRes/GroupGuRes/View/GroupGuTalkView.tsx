@@ -90,12 +90,12 @@ export default (
       <Bar name="barProgress" y={-70} width={460} scale={1.45} />
       <Text name="labSupposeRate" look="sign" size={30} y={-70} />
     </Boardroom>
-    {/* not in the middle: a short window has no room for it over what the partner thinks */}
-    <Board kind="dark" name="nodeClock" width={330} height={54}>
-      <Widget top={116} centerX={-145} />
-      <Icon name="sprClock" frame="Texture/Things/clock" x={-150} side={60} />
-      <Text name="labRemainTimeKey" look="light" size={26} align="left" x={-112} text="剩余时间:" />
-      <Text name="labRemainTime" look="light" size={30} color={colors.lamp} x={80} width={140} height={40} />
+    {/* beside the floating button; a short window has no room for it over what the partner thinks */}
+    <Board kind="dark" name="nodeClock" width={306} height={54}>
+      <Widget top={116} centerX={-122} />
+      <Icon name="sprClock" frame="Texture/Things/clock" x={-138} side={60} />
+      <Text name="labRemainTimeKey" look="light" size={26} align="left" x={-100} text="剩余时间:" />
+      <Text name="labRemainTime" look="light" size={30} color={colors.lamp} x={78} width={130} height={40} />
     </Board>
   </Screen>
 );
