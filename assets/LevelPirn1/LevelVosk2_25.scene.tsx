@@ -1,3 +1,4 @@
+import { Widget } from '#engine';
 import { WholeTray } from '#levels/find/drag/WholeTray.ts';
 import { LevelVosk2_25 } from '#levels/find/LevelVosk2_25/LevelVosk2_25.ts';
 import { door, places, stands } from '#levels/find/LevelVosk2_25/places.ts';
@@ -72,6 +73,10 @@ const spots = (
     <Spot name="boxLintel" at={[-500, -917, 360, 680]} />
     <Spot name="boxDoor" at={[-364, -196, 168, 350]} />
     <Spot name="boxWall" at={[-116, -440, 222, 176]} active={false} />
+    {/* a long phone shows more of it in front of the car */}
+    <Spot name="boxNearFloor" at={[-500, 511, 1000, 256]}>
+      <Widget target="beiJin1" bottom={150} />
+    </Spot>
   </node>
 );
 
