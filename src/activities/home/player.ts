@@ -31,7 +31,7 @@ export const hearTalks = async (): Promise<void> => {
   await run(0.3);
   for (let taps = 0; taps < 20 && isShown('StoryTalkRes'); taps++) {
     tap('StoryTalkRes/btnFast');
-    await run(0.3);
+    await run(0.5);
   }
 };
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { touch } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
 import { tbl, ViewInfo } from '#framework';
 import { playHall } from '../../../tests/play.ts';
@@ -22,6 +23,9 @@ test('each line of each talk is said by its speaker alone, on their side and wit
       expect(onStage()).toEqual([[headPos, icon, mood]]);
       await game.tap('StoryTalkRes/btnFast');
     }
+    // one tap more
+    touch.tap(game.find('btnGoout')!);
     await game.run(0.5);
+    expect(game.isShown('HallOutsideView')).toBe(false);
   }
 });

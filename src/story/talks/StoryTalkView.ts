@@ -1,5 +1,5 @@
 import type { StoryTalkRow } from '#data';
-import { assets, clock, Label, type Node, screen } from '#engine';
+import { assets, BlockInput, clock, Label, type Node, screen } from '#engine';
 import { SlotSkeleton } from '#engine/skeleton';
 import { BasePopup, GuideConst, LabelUtils, Loader2DUtils, Log, qel } from '#framework';
 
@@ -36,6 +36,9 @@ export class StoryTalkView extends BasePopup<number> {
     qel.EventLemb.emit('StoryTalkFinish', storyId);
     clock.after(20, () => qel.EventLemb.emit('StoryTalkFinishLazy', storyId));
     super.closeSelf();
+    // who taps on would press what the hall has there
+    const block = qel.PopupLemb.getParentLayer('BottomEnd')?.addComponent(BlockInput);
+    clock.after(400, () => block?.destroy());
   }
 
   /** For a talk whose prefab has an "animationParent". */

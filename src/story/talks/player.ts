@@ -7,4 +7,6 @@ export const hearTalk = async (): Promise<void> => {
     tap('StoryTalkRes/btnFast');
     await run(0.2);
   }
+  // until the hall can be touched again
+  await run(0.3);
 };
