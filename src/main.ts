@@ -18,7 +18,8 @@ const begin = (): void =>
     report.error(error.message, error.cause);
     clock.after(1000, begin);
   });
-if (import.meta.env.DEV && location.search.startsWith('?look=')) import('../tools/look/door.ts').then(begin);
+if (import.meta.env.DEV && location.search.startsWith('?look='))
+  import('../tools/look/door.ts').then(door => door.enter(begin));
 else whenSeen(begin);
 // the launch scene waits for it, and asks again
 assets.loadBundle('FrameWorkMain', () => {});

@@ -18,13 +18,14 @@ const files = ['src/framework/index', 'tests/road/town', 'tests/road/player', 't
  * the page has come through the door of `npm run look`.
  */
 const setOut = `Promise.all(${JSON.stringify(files)}.map(file => import('/' + file + '.ts'))).then(
-  ([{ Log }, { task }, { travel }]) => {
+  ([{ Log }, { task }, { travel }, { ready }]) => {
     const faults = [];
     Log.sink = (level, words) => level === 'error' && faults.push(words.join(' '));
     for (const name of ['error', 'unhandledrejection'])
       addEventListener(name, ({ message, reason }) => faults.push(String(message ?? reason)));
     globalThis.road = { faults, hasEnded: false, get task() { return task(); } };
-    travel({ isEager: true })
+    ready(0)
+      .then(() => travel({ isEager: true }))
       .catch(error => faults.push(String(error)))
       .finally(() => { road.hasEnded = true; });
   })`;

@@ -19,8 +19,15 @@ import { enterLevel } from '../../tests/levels.ts';
 import { isShown, run } from '../../tests/player.ts';
 import { savedAt } from '../../tests/saves.ts';
 
-/** The page asks for its first scene right after this module. */
-const begun = new Promise(done => setTimeout(done));
+let tellBegun: () => void;
+const begun = new Promise<void>(done => {
+  tellBegun = done;
+});
+/** For the page, which asks for its first scene here: a tool may have this module sooner. */
+export const enter = (begin: () => void): void => {
+  begin();
+  tellBegun();
+};
 
 /** Ends the game that runs, as a data reset does, and starts another from a point of the story. */
 const startAt = async (example: Example, isThere: () => boolean): Promise<void> => {
