@@ -10,7 +10,8 @@ export const hearWholeGame = async (): Promise<Heard[]> => {
   Log.sink = (level, args) => /error/i.test(level) && console.error(...args);
   Math.random = dice(1);
   const heard = openSpeakers();
-  globalThis.fetch = async () => new Response('sound');
+  // as long as the longest
+  globalThis.fetch = async () => new Response(new Uint8Array(500_000));
   // what a frame plays is heard before the next
   const idle = assets.idle.bind(assets);
   assets.idle = () => idle().then(() => new Promise(setImmediate));

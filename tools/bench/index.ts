@@ -138,7 +138,9 @@ if (isAsked('levels')) {
   for (const level of offices) {
     files = [];
     await visit(level);
-    note(`${level}, its own files: KB`, await kilobytesOf(files.filter(url => !url.endsWith('.mp3'))), 700);
+    // a sound that came is read again from the page's memory
+    const fetched = files.filter(url => url.startsWith('http') && !url.endsWith('.mp3'));
+    note(`${level}, its own files: KB`, await kilobytesOf(fetched), 700);
     note(`${level}, from the tap to play, all cached: s`, least([await visit(level), await visit(level)]), 1);
   }
   const heap = async () => {

@@ -4,7 +4,7 @@ import { qel } from '#framework';
 import { sceneOf } from '#levels/entry/levelFiles.ts';
 import { MiniGameConfig } from '#levels/entry/MiniGameConfig.ts';
 import { currentLevel, enterLevel } from '../../tests/levels.ts';
-import { isShown, run as pass, tap } from '../../tests/player.ts';
+import { isShown, run as pass, tap, until } from '../../tests/player.ts';
 import { playFrames } from './frames.ts';
 import { town } from './play.ts';
 import { openTown } from './town.ts';
@@ -13,7 +13,7 @@ const leave = async (): Promise<void> => {
   await pass(1);
   playFrames(1);
   tap('LevelTopBarText/btnClose');
-  while (!isShown('OfficeView')) await pass(0.1);
+  await until(() => isShown('OfficeView'));
   await pass(3);
   playFrames(1);
 };
