@@ -3,8 +3,6 @@ import bundles from 'virtual:bundles';
 import { assets, clock, openWindow, report, scenes } from '#engine';
 import { whenSeen } from './pages.ts';
 
-// the page's files could be read, so it no longer counts how often it began anew for them
-history.replaceState(null, '');
 const game = document.getElementById('game')!;
 assets.bundles = bundles;
 openWindow(game).catch(error => {

@@ -24,7 +24,8 @@ const setOut = `Promise.all(${JSON.stringify(files)}.map(file => import('/' + fi
     for (const name of ['error', 'unhandledrejection'])
       addEventListener(name, ({ message, reason }) => faults.push(String(message ?? reason)));
     globalThis.road = { faults, hasEnded: false, get task() { return task(); } };
-    ready(0)
+    const late = new Promise((_, fail) => setTimeout(fail, 90_000, 'The page never began'));
+    Promise.race([ready(0), late])
       .then(() => travel({ isEager: true }))
       .catch(error => faults.push(String(error)))
       .finally(() => { road.hasEnded = true; });

@@ -149,8 +149,10 @@ test.for([1, 3, Number.POSITIVE_INFINITY])(
   changes => {
     vi.spyOn(report, 'error').mockImplementation(() => {});
     const shops = JSON.stringify({ original: {}, secret: { info: 'fish'.repeat(100) } });
+    // an imported one
+    const goods = JSON.stringify({ secret: { info: 'rice'.repeat(100) } });
     const texts = new Map(
-      Object.entries({ money: '500', note: 'old', shops, changes: '[["money","0"],["note",null]]' }),
+      Object.entries({ money: '500', note: 'old', shops, goods, changes: '[["money","0"],["note",null]]' }),
     );
     // other games'
     texts.set('photos', 'x'.repeat(1_000_000)).set('chats', JSON.stringify({ read: 'hello'.repeat(100) }));
@@ -163,8 +165,8 @@ test.for([1, 3, Number.POSITIVE_INFINITY])(
     };
     texts.set('page', '1700000000000 12.5');
     // a start that finds no room, or is broken off
-    expect(start(upTo(changes, texts, true))).toEqual({ money: '0', shops });
-    expect(start()).toEqual({ money: '0', shops });
+    expect(start(upTo(changes, texts, true))).toEqual({ money: '0', shops, goods });
+    expect(start()).toEqual({ money: '0', shops, goods });
     // the older version gives way, and other games may have such a text
     expect(texts.has('page')).toBe(false);
     texts.set('page', 'the third');

@@ -8,7 +8,7 @@ type Text = string | (() => string) | null;
 const [pageKey, changesKey] = ['page', 'changes'];
 
 /** A record, or as short as the game's other texts: pages that share its storage may have more than fits in there twice. */
-const ownText = /^(\{"original":|.{0,99}$)/;
+const ownText = /^(\{"(original|secret)":|.{0,99}$)/;
 
 /** Where texts lie by their names. */
 interface Place extends Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'key'> {
