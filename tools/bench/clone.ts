@@ -12,7 +12,8 @@ const madeHere = /^(\.cache|\.git|dist.*|look|node_modules\/\.vite)$/;
 const start = async (folder: string, browser: Browser): Promise<number> => {
   const begin = performance.now();
   const server = spawn('npm', ['start', '--', '--port=0'], { cwd: folder, detached: true });
-  const ended = once(server, 'exit');
+  // its helpers too, which still write
+  const ended = once(server, 'close');
   try {
     let address: string | undefined;
     for await (const [text] of on(server.stdout, 'data', { close: ['end'] }))
@@ -20,7 +21,7 @@ const start = async (folder: string, browser: Browser): Promise<number> => {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
     await page.addInitScript({ path: 'tools/bench/meter.js' });
     await page.goto(address!, { waitUntil: 'commit' });
-    await awaitFirstTap(page);
+    await awaitFirstTap(page, 'new');
     await page.close();
     return (performance.now() - begin) / 1000;
   } finally {

@@ -41,7 +41,8 @@ const firstTap = `(async () => {
   return { seconds: performance.now() / 1000, paths: files.map(file => new URL(file.name).pathname) };
 })()`;
 
-export const awaitFirstTap = async (page: Page): Promise<{ seconds: number; paths: string[] }> => {
+export const awaitFirstTap = async (page: Page, player: string): Promise<{ seconds: number; paths: string[] }> => {
+  const late = setTimeout(() => page.close({ reason: `The ${player} player never came to a first tap` }), 120_000);
   const tools = await page.context().newCDPSession(page);
   // `page.evaluate` would count as a tap, and bring the music
   const asked = await tools.send('Runtime.evaluate', {
@@ -49,6 +50,7 @@ export const awaitFirstTap = async (page: Page): Promise<{ seconds: number; path
     awaitPromise: true,
     returnByValue: true,
   });
+  clearTimeout(late);
   return asked.result.value;
 };
 
@@ -71,10 +73,8 @@ export const measureStarts = async (browser: Browser, files: Map<string, Buffer>
     const tools = await page.context().newCDPSession(page);
     await tools.send('Network.enable');
     if (line) await tools.send('Network.emulateNetworkConditions', line);
-    const late = setTimeout(() => page.close({ reason: `The ${player} player never came to a first tap` }), 120_000);
     await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/index.html`, { waitUntil: 'commit' });
-    const { seconds, paths } = await awaitFirstTap(page);
-    clearTimeout(late);
+    const { seconds, paths } = await awaitFirstTap(page, player);
     await page.close();
     const fetched = new Set(['/index.html', ...paths]);
     starts.push({ player, seconds, fetched: new Map([...files].filter(([path]) => fetched.has(path))) });
