@@ -109,24 +109,34 @@ const mixed = (from: number, to: number, t: number): number => (t === 1 ? to : f
 const channel = (from: number, to: number, t: number, shift: number): number =>
   Math.min(255, Math.max(0, Math.round(mixed((from >> shift) & 255, (to >> shift) & 255, t)))) << shift;
 
+type Setter = (value: unknown) => void;
+/** What a class does when its objects are given this property. */
+const setterOf = (object: object, name: string): Setter | undefined => {
+  const own = Object.getOwnPropertyDescriptor(object, name);
+  const parent = Object.getPrototypeOf(object);
+  return own || !parent ? own?.set : setterOf(parent, name);
+};
+
 const tween = (seconds: number, props: Props, ease: EasingName | Easing, isRelative: boolean): Action =>
   over(seconds, target => {
     const curve = typeof ease === 'string' ? easings[ease] : ease;
     const shows = Object.entries(props).map(([name, value]) => {
       const from = target[name];
+      // called by itself it takes a fraction of the time of a write by a name that varies
+      const setter = setterOf(target, name);
+      const write: Setter = setter ? value => setter.call(target, value) : value => (target[name] = value);
       if (typeof value === 'object') {
         const end = isRelative ? { x: from.x + value.x, y: from.y + value.y } : { x: value.x, y: value.y };
-        return (t: number) => {
-          target[name] = { x: mixed(from.x, end.x, t), y: mixed(from.y, end.y, t) };
-        };
+        return (t: number) => write({ x: mixed(from.x, end.x, t), y: mixed(from.y, end.y, t) });
       }
       const end = isRelative ? from + value : value;
       const isColor = /color$/i.test(name);
-      return (t: number) => {
-        target[name] = isColor
-          ? channel(from, end, t, 16) | channel(from, end, t, 8) | channel(from, end, t, 0)
-          : mixed(from, end, t);
-      };
+      return (t: number) =>
+        write(
+          isColor
+            ? channel(from, end, t, 16) | channel(from, end, t, 8) | channel(from, end, t, 0)
+            : mixed(from, end, t),
+        );
     });
     return t => {
       const eased = t === 1 ? 1 : curve(t);
