@@ -114,7 +114,7 @@ type Setter = (value: unknown) => void;
 const setterOf = (object: object, name: string): Setter | undefined => {
   const own = Object.getOwnPropertyDescriptor(object, name);
   const parent = Object.getPrototypeOf(object);
-  return own || !parent ? own?.set : setterOf(parent, name);
+  return own ? own.set : parent && setterOf(parent, name);
 };
 
 const tween = (seconds: number, props: Props, ease: EasingName | Easing, isRelative: boolean): Action =>
