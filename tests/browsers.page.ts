@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { preview } from 'vite';
 import { expect, type TestContext, test, vi } from 'vitest';
 import { prologueTaps } from '#story/plots/player.ts';
+import { patience } from '../tools/browser.ts';
 import { type BrowserName, browsers, installed } from './browsers.ts';
 import { bringPlayer, game, importAll } from './built.ts';
 import { handOf } from './page.ts';
@@ -49,7 +50,7 @@ const play = async ({ onTestFinished }: TestContext, name: BrowserName, scene: s
   onTestFinished(() => window.close().then(() => server.close()));
   await window.goto(server.resolvedUrls!.local[0]);
   await vi.waitUntil(() => window.evaluate(`performance.getEntriesByName('${scene} stands').length`), {
-    timeout: 60_000,
+    timeout: patience,
     interval: 200,
   });
   await bringPlayer(window.evaluate);

@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
 import { preview } from 'vite';
-import { launchBrowser } from '../tools/browser.ts';
+import { launchBrowser, patience } from '../tools/browser.ts';
 import { readChunks } from '../tools/chunks.ts';
 import { savedAt } from './saves.ts';
 
@@ -25,6 +25,7 @@ export const openBuilt = async (): Promise<Built> => {
         },
         savedAt({ task: 60 }),
       );
+      context.setDefaultTimeout(patience);
       const page = await context.newPage();
       await prepare?.(page);
       await page.goto(server.resolvedUrls!.local[0], { waitUntil: 'commit' });
@@ -91,7 +92,6 @@ export const bringPlayer = async (evaluate: (code: string) => Promise<unknown>):
   await evaluate(`void (0, eval)(${JSON.stringify(`${outputFiles[0].text};globalThis.player = player`)})`);
 };
 
-export const until = (page: Page, holds: string) =>
-  page.waitForFunction(holds, undefined, { polling: 200, timeout: 60_000 });
+export const until = (page: Page, holds: string) => page.waitForFunction(holds, undefined, { polling: 200 });
 export const stands = (page: Page, scene: string) =>
   until(page, `performance.getEntriesByName('${scene} stands').length`);

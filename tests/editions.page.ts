@@ -1,6 +1,6 @@
 import { preview } from 'vite';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
-import { type Game, openGame } from '../tools/browser.ts';
+import { type Game, openGame, patience } from '../tools/browser.ts';
 import { readChunks } from '../tools/chunks.ts';
 import { fakeHost } from './hosts/fakeHost.ts';
 import { startService } from './hosts/service.ts';
@@ -36,7 +36,9 @@ const openHall = async (outDir: string, service = '') => {
     globalThis.fake = (${fakeHost})({ service: '${service}' });
     globalThis.tt = fake.host;`);
   await page.goto(root);
-  await page.waitForFunction(() => performance.getEntriesByName('Main2Scene stands').length, null, { timeout: 50_000 });
+  await page.waitForFunction(() => performance.getEntriesByName('Main2Scene stands').length, null, {
+    timeout: patience,
+  });
   return { page, errors, elsewhere };
 };
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { preview } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { call, type Game, openGame } from '../tools/browser.ts';
+import { call, type Game, openGame, patience } from '../tools/browser.ts';
 import { handOn } from './page.ts';
 
 let game: Game;
@@ -71,7 +71,7 @@ test('the built game runs from any folder of a plain web server', async () => {
   page.on('pageerror', error => complaints.push(error.message));
   page.on('requestfailed', request => complaints.push(request.url()));
   await page.goto(server.resolvedUrls!.local[0], { waitUntil: 'commit' });
-  await expect.poll(() => countColours(page), { timeout: 40_000 }).toBeGreaterThan(100);
+  await expect.poll(() => countColours(page), { timeout: patience }).toBeGreaterThan(100);
   expect(complaints).toEqual([]);
   await page.close();
   await server.close();

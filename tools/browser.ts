@@ -25,6 +25,9 @@ export const launchBrowser = (): Promise<Browser> => {
   });
 };
 
+/** How long a page may take to come, in milliseconds: on a busy machine it takes several times as long as alone. */
+export const patience = 90_000;
+
 export interface Game {
   browser: Browser;
   /**
@@ -96,8 +99,6 @@ export const openGame = async (): Promise<Game> => {
     },
   };
 };
-
-const patience = 90_000;
 
 /** Calls what one of the project's modules exports, inside the page: the same module that runs the game there. */
 export const call = async <T>(page: Page, module: string, name: string, ...args: unknown[]): Promise<T> => {
