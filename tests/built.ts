@@ -25,7 +25,6 @@ export const openBuilt = async (): Promise<Built> => {
         },
         savedAt({ task: 60 }),
       );
-      context.setDefaultTimeout(patience);
       const page = await context.newPage();
       await prepare?.(page);
       await page.goto(server.resolvedUrls!.local[0], { waitUntil: 'commit' });
@@ -92,6 +91,8 @@ export const bringPlayer = async (evaluate: (code: string) => Promise<unknown>):
   await evaluate(`void (0, eval)(${JSON.stringify(`${outputFiles[0].text};globalThis.player = player`)})`);
 };
 
-export const until = (page: Page, holds: string) => page.waitForFunction(holds, undefined, { polling: 200 });
+const patiently = { polling: 200, timeout: patience };
+export const until = (page: Page, holds: string) => page.waitForFunction(holds, undefined, patiently);
+/** A strict policy lets the page judge no text. */
 export const stands = (page: Page, scene: string) =>
-  until(page, `performance.getEntriesByName('${scene} stands').length`);
+  page.waitForFunction(name => performance.getEntriesByName(name).length, `${scene} stands`, patiently);

@@ -1,7 +1,8 @@
 import { preview } from 'vite';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
-import { type Game, openGame, patience } from '../tools/browser.ts';
+import { type Game, openGame } from '../tools/browser.ts';
 import { readChunks } from '../tools/chunks.ts';
+import { stands } from './built.ts';
 import { fakeHost } from './hosts/fakeHost.ts';
 import { startService } from './hosts/service.ts';
 import { builtEdition } from './hosts/settings.ts';
@@ -36,9 +37,7 @@ const openHall = async (outDir: string, service = '') => {
     globalThis.fake = (${fakeHost})({ service: '${service}' });
     globalThis.tt = fake.host;`);
   await page.goto(root);
-  await page.waitForFunction(() => performance.getEntriesByName('Main2Scene stands').length, null, {
-    timeout: patience,
-  });
+  await stands(page, 'Main2Scene');
   return { page, errors, elsewhere };
 };
 

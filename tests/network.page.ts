@@ -76,8 +76,7 @@ test.concurrent('under the policy that the README names it plays as well', async
       await route.fulfill({ response, headers: { ...response.headers(), 'Content-Security-Policy': policy } });
     }),
   );
-  // a text couldn't be judged there
-  await page.waitForFunction(() => performance.getEntriesByName('Main2Scene stands').length);
+  await stands(page, 'Main2Scene');
 });
 
 test.concurrent('the launch comes though one of its first files fails, and nothing comes of it the next time', async () => {

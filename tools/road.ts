@@ -2,7 +2,7 @@
 // npm run road -- WebKit
 import { setTimeout as pause } from 'node:timers/promises';
 import { type BrowserName, browsers, installed } from '../tests/browsers.ts';
-import { startServer } from './browser.ts';
+import { patience, startServer } from './browser.ts';
 
 const asked = process.argv.slice(2) as BrowserName[];
 const unknown = asked.filter(name => !installed.includes(name));
@@ -24,7 +24,7 @@ const setOut = `Promise.all(${JSON.stringify(files)}.map(file => import('/' + fi
     for (const name of ['error', 'unhandledrejection'])
       addEventListener(name, ({ message, reason }) => faults.push(String(message ?? reason)));
     globalThis.road = { faults, hasEnded: false, get task() { return task(); } };
-    const late = new Promise((_, fail) => setTimeout(fail, 90_000, 'The page never began'));
+    const late = new Promise((_, fail) => setTimeout(fail, ${patience}, 'The page never began'));
     Promise.race([ready(0), late])
       .then(() => travel({ isEager: true }))
       .catch(error => faults.push(String(error)))
